@@ -1,0 +1,47 @@
+import '../tokens/interop';
+
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalHost } from '@rn-primitives/portal';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { SystemAlertHost } from '@/device/alert';
+
+import { SafeAreaViewFixed } from '../safe-area-view-fixed';
+import { CustomScrollView } from '../scroll/custom-scroll-view';
+import { Text } from '../text/text';
+import { AlertDialogAndToast } from '../toast/alert-dialog-and-toast';
+import { ButtonsSection } from './buttons-section';
+import { InputsSection } from './inputs-section';
+import { OverlaysSection } from './overlays-section';
+
+/** Every control of the app in its variants and states, to look at and to press. */
+export function Catalogue() {
+  return (
+    <SafeAreaProvider>
+      <KeyboardProvider statusBarTranslucent>
+        <GestureHandlerRootView className="flex-1">
+          <BottomSheetModalProvider>
+            <ActionSheetProvider>
+              <SafeAreaViewFixed className="bg-semantic-background-normal">
+                <CustomScrollView contentContainerClassName="gap-8 py-4" keyboardShouldPersistTaps="handled">
+                  <Text role="heading" className="px-4 font-bold text-headline1">
+                    모든 컨트롤
+                  </Text>
+                  <ButtonsSection />
+                  <OverlaysSection />
+                  <InputsSection />
+                </CustomScrollView>
+              </SafeAreaViewFixed>
+            </ActionSheetProvider>
+          </BottomSheetModalProvider>
+          <AlertDialogAndToast />
+          <PortalHost />
+          <SystemAlertHost />
+        </GestureHandlerRootView>
+      </KeyboardProvider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,16 @@
+import { Image, type ImageProps } from 'expo-image';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+interface FadeInImageProps extends ImageProps {
+  className?: string | undefined;
+}
+
+export function FadeInImage(props: FadeInImageProps) {
+  const opacity = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View style={style}>
+      <Image {...props} onLoadEnd={() => opacity.set(withTiming(1, { duration: 400 }))} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,27 @@
+import { Pressable, type PressableProps, View } from 'react-native';
+
+/** The gesture system's pressable knows no keyboard in a browser, and the ordinary one no touch area beyond its edges. */
+export function GesturePressable({ hitSlop, children, ...props }: PressableProps) {
+  const slop =
+    typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop;
+  return (
+    <Pressable role="button" {...props}>
+      {(state) => (
+        <>
+          {slop && (
+            <View
+              className="absolute"
+              style={{
+                top: -(slop.top ?? 0),
+                right: -(slop.right ?? 0),
+                bottom: -(slop.bottom ?? 0),
+                left: -(slop.left ?? 0),
+              }}
+            />
+          )}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,11 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
+
+interface CustomRecyclerListProps<Item> extends FlashListProps<Item> {
+  ref?: Ref<FlashListRef<Item>>;
+  contentContainerClassName?: string | undefined;
+}
+
+export function CustomRecyclerList<Item>(props: CustomRecyclerListProps<Item>) {
+  return <FlashList showsVerticalScrollIndicator={false} {...props} />;
+}

@@ -1,0 +1,105 @@
+import {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  useBottomSheetModal,
+} from '@gorhom/bottom-sheet';
+import { type ComponentProps, createRef, type Ref, useCallback, useRef } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  BOTTOM_SHEET_AND_DIALOG_FOOTER_VERTICAL_PADDING,
+  BottomSheetAndDialogFooter,
+  type BottomSheetAndDialogFooterProps,
+  BottomSheetAndDialogHeaderCloseButton,
+} from './parts';
+import { SheetBackdrop, SheetScope } from './sheet-scope';
+
+export {
+  BOTTOM_SHEET_AND_DIALOG_CENTER_HEADER_HEIGHT as BOTTOM_SHEET_CENTER_HEADER_HEIGHT,
+  BOTTOM_SHEET_AND_DIALOG_FOOTER_VERTICAL_PADDING as BOTTOM_SHEET_FOOTER_VERTICAL_PADDING,
+  BOTTOM_SHEET_AND_DIALOG_LEFT_HEADER_HEIGHT as BOTTOM_SHEET_LEFT_HEADER_HEIGHT,
+  BottomSheetAndDialogBody as BottomSheetBody,
+  BottomSheetAndDialogBodyText as BottomSheetBodyText,
+  BottomSheetAndDialogHeader as BottomSheetHeader,
+  BottomSheetAndDialogHeaderText as BottomSheetHeaderText,
+} from './parts';
+
+/** The height of the sheet library's own drag handle, for screens that draw it. */
+export const HANDLE_INDICATOR_HEIGHT = 24;
+
+export const useBottomSheetRef = () => useRef<BottomSheetModal>(null);
+export const createBottomSheetRef = () => createRef<BottomSheetModal>();
+
+export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'ref'> {
+  ref?: Ref<BottomSheetModal>;
+  enableBackdropPress?: boolean;
+  /** How dark the backdrop is. */
+  opacity?: number;
+}
+
+function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  return (
+    <View pointerEvents={pointerEvents} className="rounded-2xl bg-semantic-background-normal" style={style} />
+  );
+}
+
+export function BottomSheet({
+  enableBackdropPress = true,
+  opacity = 0.75,
+  onChange,
+  ...props
+}: BottomSheetProps) {
+  const insets = useSafeAreaInsets();
+
+  // A new component type would take the old backdrop away and fade in another.
+  const Backdrop = useCallback(
+    (backdrop: BottomSheetBackdropProps) => (
+      <SheetBackdrop
+        {...backdrop}
+        appearsOnIndex={0}
+        opacity={opacity}
+        pressBehavior={enableBackdropPress ? 'close' : 'none'}
+      />
+    ),
+    [enableBackdropPress, opacity],
+  );
+
+  return (
+    <BottomSheetModal
+      index={0}
+      backdropComponent={Backdrop}
+      handleComponent={null}
+      topInset={insets.top}
+      backgroundComponent={Background}
+      containerComponent={SheetScope}
+      // As one accessible element the sheet would hide its content from screen readers.
+      accessible={false}
+      {...props}
+    />
+  );
+}
+
+export function BottomSheetHeaderCloseButton({
+  onPress,
+  ...props
+}: ComponentProps<typeof BottomSheetAndDialogHeaderCloseButton>) {
+  const { dismiss } = useBottomSheetModal();
+  const press = (event: GestureResponderEvent) => {
+    dismiss();
+    onPress?.(event);
+  };
+  return <BottomSheetAndDialogHeaderCloseButton onPress={press} {...props} />;
+}
+
+export function BottomSheetFooter(props: BottomSheetAndDialogFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetAndDialogFooter
+      style={{ paddingBottom: bottom + BOTTOM_SHEET_AND_DIALOG_FOOTER_VERTICAL_PADDING }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { TrueSheet as NativeSheet } from '@lodev09/react-native-true-sheet';

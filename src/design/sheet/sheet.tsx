@@ -1,0 +1,29 @@
+import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+
+import { SheetBackdrop, SheetScope } from './sheet-scope';
+
+export { createBottomSheetRef as createSheetRef, useBottomSheetRef as useSheetRef } from './bottom-sheet';
+
+interface SheetProps extends Omit<BottomSheetModalProps, 'ref'> {
+  ref?: Ref<BottomSheetModal>;
+}
+
+/** A plain modal sheet with the sheet library's own handle and background. */
+export function Sheet({
+  index: _index,
+  backgroundStyle: _backgroundStyle,
+  style: _style,
+  handleIndicatorStyle: _handleIndicatorStyle,
+  ...props
+}: SheetProps) {
+  return (
+    <BottomSheetModal
+      index={0}
+      backdropComponent={SheetBackdrop}
+      containerComponent={SheetScope}
+      accessible={false}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { Pressable as SlopPressable } from 'react-native';
