@@ -1,0 +1,48 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { GraphQLScalarType, Kind } from 'graphql';
+import { createSchema } from 'graphql-yoga';
+
+import { accounts } from './accounts';
+import { benefits } from './benefits';
+import { invalidInput, refusal, type Context } from './context';
+import { settings } from './settings';
+import { soldiers } from './soldiers';
+
+/** Text that is kept and answered as it came: no zone may ever shift it. */
+function dateScalar(name: string, isValid: (text: string) => boolean): GraphQLScalarType {
+  const check = (value: unknown) => {
+    if (typeof value === 'string' && isValid(value)) return value;
+    throw invalidInput(`${JSON.stringify(value)} is not a ${name}.`);
+  };
+  return new GraphQLScalarType({
+    name,
+    serialize: check,
+    parseValue: check,
+    parseLiteral: (node) => check(node.kind === Kind.STRING ? node.value : undefined),
+  });
+}
+
+function isInstant(text: string): boolean {
+  const time = Date.parse(text);
+  return !Number.isNaN(time) && new Date(time).toISOString() === text;
+}
+
+const scalars = {
+  DateTime: dateScalar('DateTime', isInstant),
+  Date: dateScalar('Date', (text) => isInstant(`${text}T00:00:00.000Z`)),
+};
+
+export const schema = createSchema<Context>({
+  typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
+  resolvers: [scalars, accounts, settings, soldiers, benefits],
+});
+
+for (const type of [schema.getQueryType(), schema.getMutationType()]) {
+  for (const field of Object.values(type?.getFields() ?? {})) {
+    field.resolve ??= () => {
+      throw refusal('NOT_IMPLEMENTED_ERROR', `${field.name} isn't built yet.`);
+    };
+  }
+}

@@ -1,0 +1,342 @@
+import { invalidInput, notFound, refusal, requireUser, type Context } from './context';
+import { nextId, type Data, type SoldierRecord, type UserRecord, type UserSoldierRecord } from './store';
+
+const MAX_SOLDIERS = 12;
+
+const TYPES_OF_KIND = new Map([
+  [
+    'GeneralSoldier',
+    [
+      'Army',
+      'Navy',
+      'AirForce',
+      'Marine',
+      'DutyPolice',
+      'Katusa',
+      'SpecialWarrior',
+      'DutyFire',
+      'MarinePolice',
+      'SocialWorker',
+      'IndustrialFunctionAgent1',
+      'IndustrialFunctionAgent2',
+      'ProfessionalResearchAgent',
+    ],
+  ],
+  ['Noncom', ['ShortSergeant', 'PaidVolunteer', 'SpecialForces']],
+  ['Officer', ['ROTC', 'MilitaryOfficer', 'KAAY', 'MilitaryAcademy']],
+]);
+
+const THEME_IDS = [
+  'MAIN',
+  'BLACK',
+  'NAVY_BLUE',
+  'AIRFORCE_BLUE',
+  'MARINE_RED',
+  'PASTEL_PINK',
+  'GREEN',
+  'GOLD',
+  'MINT_CHOCO',
+  'VIOLET',
+  'PURPLE',
+];
+
+const PREVIEW_KEYS = [
+  'totalServiceDay',
+  'remainingServiceDay',
+  'currentServiceDay',
+  'remainingNextClsPromotionDay',
+  'remainingNextSalaryPromotionDay',
+  'remainingNextSalaryDay',
+  'nextVacationDay',
+  'nextPassDay',
+  'nextOutingDay',
+  'nextHoliday',
+  'nextKoreanHoliday',
+  'remainingWorkDay',
+];
+
+/** A conscript's monthly pay in won from January on, for private to sergeant. */
+const PAY_BY_YEAR: [number, number[]][] = [
+  [2021, [459_100, 496_900, 549_200, 608_500]],
+  [2022, [510_100, 552_100, 610_200, 676_100]],
+  [2023, [600_000, 680_000, 800_000, 1_000_000]],
+  [2024, [640_000, 800_000, 1_000_000, 1_250_000]],
+  [2025, [750_000, 900_000, 1_200_000, 1_500_000]],
+];
+const SALARY_METADATA = PAY_BY_YEAR.flatMap(([year, amounts]) =>
+  amounts.map((amount, cls) => ({ cls, amount, startDate: `${year - 1}-12-31T15:00:00.000Z` })),
+);
+
+interface SoldierInput {
+  name: string;
+  themeId: string;
+  startDate: string;
+  endDate: string;
+  soldierKind: string;
+  soldierType: string;
+  profileImageUrl?: string | null;
+  isCongratsNotificationOn: boolean;
+  customedCls?: number | null;
+  clsPromotionDates0?: string | null;
+  clsPromotionDates1?: string | null;
+  clsPromotionDates2?: string | null;
+}
+
+export function firstPreviewKeys(soldierKind: string): string[] {
+  return soldierKind === 'GeneralSoldier'
+    ? [
+        'totalServiceDay',
+        'currentServiceDay',
+        'remainingServiceDay',
+        'remainingNextClsPromotionDay',
+        'remainingNextSalaryPromotionDay',
+        'remainingNextSalaryDay',
+      ]
+    : [
+        'totalServiceDay',
+        'currentServiceDay',
+        'remainingServiceDay',
+        'remainingNextSalaryDay',
+        'nextHoliday',
+        'remainingWorkDay',
+      ];
+}
+
+/** Only people in service see their representative soldier and choose it. */
+function choosesRepresentative({ userType }: UserRecord): boolean {
+  return userType === 1 || userType === 5 || userType === 6;
+}
+
+function checkPhoto(address: string | null | undefined): void {
+  if (address == null) return;
+  if (!URL.canParse(address) || !/^https?:$/.test(new URL(address).protocol)) {
+    throw invalidInput('The photo needs an http address.');
+  }
+}
+
+/** The record's fields that the form decides, all of them, so that what the input lacks is cleared. */
+function checkedFields(input: SoldierInput) {
+  if (input.name.trim() === '') throw invalidInput('The name is missing.');
+  if (!THEME_IDS.includes(input.themeId)) throw invalidInput('No such theme.');
+  if (!TYPES_OF_KIND.get(input.soldierKind)?.includes(input.soldierType)) {
+    throw invalidInput('The service type does not belong to the kind.');
+  }
+  if (input.endDate <= input.startDate) throw invalidInput('The end must come after the start.');
+  const promotions = [input.clsPromotionDates0, input.clsPromotionDates1, input.clsPromotionDates2]
+    .filter((date) => date != null)
+    .map((date) => Date.parse(date));
+  if (promotions.some((date, index) => date < (promotions[index - 1] ?? date))) {
+    throw invalidInput('The promotion dates are out of order.');
+  }
+  checkPhoto(input.profileImageUrl);
+  return {
+    name: input.name,
+    themeId: input.themeId,
+    startDate: input.startDate,
+    endDate: input.endDate,
+    soldierKind: input.soldierKind,
+    soldierType: input.soldierType,
+    profileImageUrl: input.profileImageUrl ?? null,
+    customedCls: input.customedCls ?? null,
+    clsPromotionDates0: input.clsPromotionDates0 ?? null,
+    clsPromotionDates1: input.clsPromotionDates1 ?? null,
+    clsPromotionDates2: input.clsPromotionDates2 ?? null,
+  };
+}
+
+interface OwnSoldier {
+  soldier: SoldierRecord;
+  link: UserSoldierRecord;
+}
+
+/** The user's soldiers in the order of the soldier list, where a missing place counts as the first. */
+function ownSoldiers(data: Data, user: UserRecord): OwnSoldier[] {
+  return data.userSoldiers
+    .filter(({ userId }) => userId === user.id)
+    .flatMap((link) => {
+      const soldier = data.soldiers.find(({ id }) => id === link.soldierId);
+      return soldier ? [{ soldier, link }] : [];
+    })
+    .sort((a, b) => a.soldier.id - b.soldier.id)
+    .sort((a, b) => (a.link.order ?? 0) - (b.link.order ?? 0));
+}
+
+function activeSoldiers(data: Data, user: UserRecord): OwnSoldier[] {
+  return ownSoldiers(data, user).filter(({ soldier }) => !soldier.isDeleted);
+}
+
+function findOwn(own: OwnSoldier[], soldierId: number): OwnSoldier {
+  const found = own.find(({ soldier }) => soldier.id === soldierId);
+  if (!found) throw notFound('Soldier');
+  return found;
+}
+
+function requireSoldier(context: Context, soldierId: number): OwnSoldier {
+  return findOwn(activeSoldiers(context.store.data, requireUser(context)), soldierId);
+}
+
+function renumber(own: OwnSoldier[]): SoldierRecord[] {
+  own.forEach(({ link }, index) => (link.order = index));
+  return own.map(({ soldier }) => soldier);
+}
+
+export const soldiers = {
+  Query: {
+    getSoldierList: (_: unknown, __: unknown, context: Context) =>
+      ownSoldiers(context.store.data, requireUser(context)).map(({ soldier }) => soldier),
+
+    getSoldier: (_: unknown, { soldierId }: { soldierId: number }, context: Context) =>
+      requireSoldier(context, soldierId).soldier,
+  },
+
+  Mutation: {
+    createSoldierV2(_: unknown, { data: input }: { data: SoldierInput }, context: Context) {
+      const user = requireUser(context);
+      const { data } = context.store;
+      const fields = checkedFields(input);
+      const own = activeSoldiers(data, user);
+      if (own.length >= MAX_SOLDIERS) {
+        throw refusal('SOLDIER_USAGE_EXCEEDED_ERROR', `A user has at most ${MAX_SOLDIERS} soldiers.`);
+      }
+      const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null, isDeleted: false };
+      data.soldiers.push(soldier);
+      data.userSoldiers.push({
+        id: nextId(data.userSoldiers),
+        userId: user.id,
+        soldierId: soldier.id,
+        order: Math.max(-1, ...own.map(({ link }) => link.order ?? 0)) + 1,
+        hidePercentage: false,
+        isCongratsNotificationOn: input.isCongratsNotificationOn,
+        previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
+      });
+      // For every type of user: leave planning and the theme store work on the representative.
+      if (own.length === 0) user.representativeSoldierId = soldier.id;
+      return { soldier, user };
+    },
+
+    updateSoldierV2(_: unknown, { data }: { data: SoldierInput & { soldierId: number } }, context: Context) {
+      const { soldier, link } = requireSoldier(context, data.soldierId);
+      Object.assign(soldier, checkedFields(data));
+      link.isCongratsNotificationOn = data.isCongratsNotificationOn;
+      return soldier;
+    },
+
+    updateSoldierProfileImageUrl(
+      _: unknown,
+      {
+        data,
+      }: { data: { soldierId: number; profileImageUrl?: string | null; profileProductId?: number | null } },
+      context: Context,
+    ) {
+      const { soldier, link } = requireSoldier(context, data.soldierId);
+      const { profileImageUrl, profileProductId } = data;
+      checkPhoto(profileImageUrl);
+      const isOwned = context.store.data.profilePurchases.some(
+        (purchase) => purchase.userId === link.userId && purchase.profileProductId === profileProductId,
+      );
+      if (profileProductId != null && !isOwned) throw notFound('Profile theme');
+      if (profileImageUrl !== undefined) soldier.profileImageUrl = profileImageUrl;
+      if (profileProductId !== undefined) soldier.profileProductId = profileProductId;
+      return soldier;
+    },
+
+    updateSoldierHidePercentage(
+      _: unknown,
+      { data }: { data: { soldierId: number; hidePercentage: boolean } },
+      context: Context,
+    ) {
+      const { soldier, link } = requireSoldier(context, data.soldierId);
+      link.hidePercentage = data.hidePercentage;
+      return soldier;
+    },
+
+    updateSoldierPreviewPropertyTypeList(
+      _: unknown,
+      { data }: { data: { soldierId: number; previewPropertyTypes: string[] } },
+      context: Context,
+    ) {
+      const { soldier, link } = requireSoldier(context, data.soldierId);
+      const keys = data.previewPropertyTypes;
+      if (keys.length !== 6 || new Set(keys).size !== 6 || !keys.every((key) => PREVIEW_KEYS.includes(key))) {
+        throw invalidInput('Six different preview figures are needed.');
+      }
+      link.previewPropertyTypes = keys;
+      return soldier;
+    },
+
+    updateSoldierOrderV2(_: unknown, { soldierIds }: { soldierIds: number[] }, context: Context) {
+      const user = requireUser(context);
+      const own = activeSoldiers(context.store.data, user);
+      if (new Set(soldierIds).size !== soldierIds.length) throw invalidInput('A soldier stands there twice.');
+      const named = soldierIds.map((id) => findOwn(own, id));
+      const first = named[0]?.soldier.id;
+      if (first !== undefined && first !== user.representativeSoldierId) {
+        if (choosesRepresentative(user) && user.representativeSoldierId !== null) {
+          throw refusal(
+            'REPRESENTATIVE_SOLDIER_NOT_ALLOWED_UPDATE_ORDER_ERROR',
+            'The representative soldier stays first.',
+          );
+        }
+        user.representativeSoldierId = first;
+      }
+      // The list leaves out soldiers whose deletion can still be undone.
+      const others = own.filter((other) => !named.includes(other));
+      return { user, soldiers: renumber([...named, ...others]) };
+    },
+
+    updateToRepresentativeSoldierV2(_: unknown, { soldierId }: { soldierId: number }, context: Context) {
+      const user = requireUser(context);
+      const own = activeSoldiers(context.store.data, user);
+      const chosen = findOwn(own, soldierId);
+      if (!choosesRepresentative(user)) {
+        throw refusal('REPRESENTATIVE_SOLDIER_NOT_ALLOWED_ERROR', 'This type of user has no representative.');
+      }
+      if (own.length < 2) {
+        throw refusal('AT_LEAST_TWO_SOLDIERS_REQUIRED_ERROR', 'There is no other soldier to choose.');
+      }
+      user.representativeSoldierId = soldierId;
+      return { user, soldiers: renumber([chosen, ...own.filter((other) => other !== chosen)]) };
+    },
+
+    deleteSoldierListV2(_: unknown, { ids }: { ids: number[] }, context: Context) {
+      const user = requireUser(context);
+      const { data } = context.store;
+      // Deleted ones are found too, so that a request sent again succeeds.
+      const own = ownSoldiers(data, user);
+      const chosen = [...new Set(ids)].map((id) => findOwn(own, id).soldier);
+      const isRepresentativeChosen = chosen.some(({ id }) => id === user.representativeSoldierId);
+      if (isRepresentativeChosen && choosesRepresentative(user)) {
+        throw refusal('REPRESENTATIVE_SOLDIER_NOT_ALLOWED_DELETE_ERROR', 'The representative soldier stays.');
+      }
+      for (const soldier of chosen) soldier.isDeleted = true;
+      if (isRepresentativeChosen) {
+        user.representativeSoldierId = activeSoldiers(data, user)[0]?.soldier.id ?? null;
+      }
+      return { user, soldiers: chosen };
+    },
+  },
+
+  SoldierV2: {
+    userSoldier: (soldier: SoldierRecord, _: unknown, { store, session }: Context) =>
+      store.data.userSoldiers.find(
+        ({ soldierId, userId }) => soldierId === soldier.id && userId === session?.userId,
+      ),
+    profileProduct: (soldier: SoldierRecord, _: unknown, { store, session, publicUrl }: Context) => {
+      const product = store.data.profileProducts.find(({ id }) => id === soldier.profileProductId);
+      if (!product) return null;
+      const address = `${publicUrl}/pictures/${product.picture}`;
+      return {
+        ...product,
+        imageUrl: address,
+        defaultImageUrl: address,
+        emptyImageUrl: address,
+        sampleImageUrls: [address],
+        isPurchased: store.data.profilePurchases.some(
+          ({ userId, profileProductId }) => userId === session?.userId && profileProductId === product.id,
+        ),
+      };
+    },
+    salaryMetadata: ({ soldierKind }: SoldierRecord) =>
+      soldierKind === 'GeneralSoldier' ? SALARY_METADATA : [],
+  },
+};
