@@ -1,0 +1,11 @@
+import { router } from 'expo-router';
+
+import type * as phone from './open-link';
+
+const OWN_SCHEME = 'bramvelt://';
+
+export const openLink: typeof phone.openLink = async (url) => {
+  // No browser knows the app's scheme.
+  if (url.startsWith(OWN_SCHEME)) router.push(`/${url.slice(OWN_SCHEME.length)}`);
+  else window.open(url, '_blank', 'noopener');
+};

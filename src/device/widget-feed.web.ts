@@ -1,0 +1,5 @@
+import { standIns } from './browser-stand-ins';
+
+export function setWidgetFeed(text: string) {
+  standIns.widgetFeed = text;
+}

@@ -1,0 +1,16 @@
+import { router, useLocalSearchParams } from 'expo-router';
+
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+
+import { usePrimaryUnitIdNativeAdMap } from './primary-native-ad-store';
+import { PrimaryNativeInterAd } from './primary-native-inter-ad';
+
+export function InterAdScreen() {
+  const { unitId } = useLocalSearchParams<{ unitId: string }>();
+  const nativeAd = usePrimaryUnitIdNativeAdMap().get(unitId)?.nativeAd;
+  return (
+    <SafeAreaViewFixed>
+      <PrimaryNativeInterAd unitId={unitId} nativeAd={nativeAd} onClose={() => router.back()} />
+    </SafeAreaViewFixed>
+  );
+}

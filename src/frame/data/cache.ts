@@ -1,0 +1,44 @@
+import { InMemoryCache, type Reference } from '@apollo/client';
+
+import { createPersistor } from './persistor';
+
+/** Tells after every change that the normalised data may have changed. */
+class WatchedCache extends InMemoryCache {
+  onWrite?: () => void;
+
+  protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    super.broadcastWatches(options);
+    this.onWrite?.();
+  }
+}
+
+export const cache = new WatchedCache({
+  typePolicies: {
+    // There is only the signed-in user's own, and it has no id.
+    PushNotificationSetting: { keyFields: [] },
+    // A conversation is known by whom it is with.
+    LetterConversationGroup: { keyFields: ['partnerMailbox', ['id']] },
+    // Notices of two types may carry the same id.
+    ToastNotice: { keyFields: ['id', 'type'] },
+    Query: {
+      fields: {
+        // A soldier that any query has loaded answers this one too.
+        getSoldier: {
+          read: (_, { args, toReference }) =>
+            toReference({ __typename: 'SoldierV2', id: args?.['soldierId'] as number }),
+        },
+        // The field takes no argument: whoever asks passes the id as a variable that the server never sees.
+        user: {
+          read: (stored: Reference | null | undefined, { variables, toReference }) =>
+            stored ??
+            (variables?.['userId'] == null
+              ? stored
+              : toReference({ __typename: 'User', id: variables['userId'] as string })),
+        },
+      },
+    },
+  },
+});
+
+export const persistor = createPersistor(cache);
+cache.onWrite = persistor.schedule;

@@ -1,0 +1,63 @@
+import { ApolloLink } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { SetContextLink } from '@apollo/client/link/context';
+import { HttpLink } from '@apollo/client/link/http';
+import { tap, throwError, timeout } from 'rxjs';
+
+import { env } from '../env';
+import { ErrorCode } from '../errors/error-code';
+import { useAuthTokenStore } from '../session/auth-token-store';
+
+import { graphQLErrorsOf } from './error-codes';
+
+/** How long those requests wait for an answer that a person would otherwise wait for without end. */
+export const REPLY_LIMIT_MS = 10_000;
+
+export const errorSimulationLink = new ApolloLink((operation, forward) => {
+  console.debug('🚀 ~ errorSimulationLink ~ operation:', operation.operationName);
+  return forward(operation);
+});
+
+export const errorLoggingLink = new ApolloLink((operation, forward) => {
+  const logErrors = (errors: ReturnType<typeof graphQLErrorsOf>) => {
+    for (const { message, locations, path } of errors) {
+      console.warn(`[GraphQL error]: Message: ${message}, Location: ${locations}, Path: ${path}`);
+    }
+  };
+  return forward(operation).pipe(
+    tap({
+      next: ({ errors }) => logErrors(errors ?? []),
+      error: (failure: unknown) => {
+        logErrors(graphQLErrorsOf(failure));
+        console.warn(`[Network error]: ${failure}`);
+      },
+    }),
+  );
+});
+
+export const deviceNetworkErrorLink = new ApolloLink(({ operationName }) => {
+  const failure = new CombinedGraphQLErrors({
+    errors: [
+      {
+        message: '기기의 네트워크 연결이 없어 요청을 처리할 수 없습니다',
+        extensions: { code: ErrorCode.DEVICE_NETWORK_ERROR, operationName },
+      },
+    ],
+  });
+  failure.message = '기기의 네트워크 연결이 없습니다';
+  return throwError(() => failure);
+});
+
+export const authLink = new SetContextLink(({ headers }) => {
+  const { accessToken } = useAuthTokenStore.getState();
+  return { headers: { ...headers, authorization: accessToken ? `Bearer ${accessToken}` : '' } };
+});
+
+/** Ends a request that asked for a limit (`timeLimitMs` in its context) and got no answer in time. */
+const timeLimitLink = new ApolloLink((operation, forward) => {
+  const { timeLimitMs } = operation.getContext() as { timeLimitMs?: number };
+  const reply = forward(operation);
+  return timeLimitMs === undefined ? reply : reply.pipe(timeout(timeLimitMs));
+});
+
+export const httpLink = ApolloLink.from([timeLimitLink, new HttpLink({ uri: env.API_URL })]);

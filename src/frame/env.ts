@@ -1,0 +1,31 @@
+import { z } from 'zod';
+
+// Each setting is written out: the bundler puts in only those that it finds by their whole name.
+const settings = {
+  APP_ENV: process.env.EXPO_PUBLIC_APP_ENV,
+  API_URL: process.env.EXPO_PUBLIC_API_URL,
+  DELIVERY_WEB_URL: process.env.EXPO_PUBLIC_DELIVERY_WEB_URL,
+  LINK_WEB_URL: process.env.EXPO_PUBLIC_LINK_WEB_URL,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+};
+
+export const envSchema = z
+  .object({
+    APP_ENV: z.enum(['development', 'production']).default('development'),
+    API_URL: z.url().default('http://localhost:4100/graphql'),
+    DELIVERY_WEB_URL: z.url().default('http://localhost:4100/delivery'),
+    LINK_WEB_URL: z.url().default('https://link.bramvelt.example'),
+    SENTRY_DSN: z.url().default('https://0123456789abcdef0123456789abcdef@crashes.bramvelt.example/1'),
+  })
+  .refine(({ APP_ENV, API_URL }) => APP_ENV !== 'production' || API_URL.startsWith('https://'), {
+    message: 'API_URL must be https in production: it carries the sign-in tokens',
+  });
+
+export const env = envSchema.parse(settings);
+export const isDev = env.APP_ENV === 'development';
+export const isProd = env.APP_ENV === 'production';
+
+export const IMAGE_BASE_URL = process.env.EXPO_PUBLIC_IMAGE_BASE_URL ?? 'http://localhost:4100/images';
+
+/** Page size of every paginated list. */
+export const LIMIT_COUNT = 20;

@@ -1,0 +1,71 @@
+import type { ErrorLike } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+import { useTranslation } from 'react-i18next';
+import { z } from 'zod';
+
+import { AlertDialog } from '@/design/toast/alert-dialog';
+
+import { codeOf, graphQLErrorsOf } from '../data/error-codes';
+
+import { ErrorCode } from './error-code';
+
+const OFFLINE_TEXT = '인터넷에 연결되어 있지 않아요.\n연결 상태를 확인하고 다시 시도해주세요.';
+const GENERIC_TEXT = '시스템에 잠깐 문제가 생겼어요.\n잠시 후 다시 시도해주세요.';
+
+const isOffline = (error: GraphQLFormattedError) => codeOf(error) === ErrorCode.DEVICE_NETWORK_ERROR;
+
+interface ReloadResult {
+  data?: unknown;
+  error?: ErrorLike | undefined;
+}
+
+/** Judges how a reload went and says so when it failed. */
+export function useHandleQueryError() {
+  const { t } = useTranslation();
+  return (reload: Promise<ReloadResult | readonly ReloadResult[] | undefined | void>) => {
+    reload.then(
+      (outcome) => {
+        if (!outcome) return;
+        const results = Array.isArray(outcome)
+          ? (outcome as readonly ReloadResult[])
+          : [outcome as ReloadResult];
+        if (results.some(({ data }) => !data)) AlertDialog.error({ title: t(GENERIC_TEXT) });
+      },
+      (failure: unknown) =>
+        AlertDialog.error({
+          title: t(graphQLErrorsOf(failure).some(isOffline) ? OFFLINE_TEXT : GENERIC_TEXT),
+        }),
+    );
+  };
+}
+
+interface MutationErrorOptions {
+  /** What to do for a code that the server gives. */
+  handlers?: Record<string, (error: GraphQLFormattedError) => void>;
+  /** Lifts the alerts above a bar at the bottom. */
+  bottomOffset?: number;
+}
+
+/** Makes the handler of a mutation's failure: the first error that is offline or known decides. */
+export function useCreateMutationErrorHandler({ handlers = {}, bottomOffset }: MutationErrorOptions = {}) {
+  const { t } = useTranslation();
+  return (failure: ErrorLike) => {
+    const alert = (text: string) =>
+      AlertDialog.error({ title: t(text), ...(bottomOffset !== undefined && { bottomOffset }) });
+
+    for (const error of graphQLErrorsOf(failure)) {
+      // No feature can put its own words in place of "offline".
+      if (isOffline(error)) return alert(OFFLINE_TEXT);
+      const code = codeOf(error);
+      if (code !== undefined && Object.hasOwn(handlers, code)) return handlers[code]?.(error);
+    }
+    alert(GENERIC_TEXT);
+  };
+}
+
+/** What to tell about a form that failed its check. */
+export function getErrorMessage(error: unknown) {
+  if (error instanceof z.ZodError && error.issues[0]) return error.issues[0].message;
+  if (error instanceof Error) return error.message;
+  return '문제가 발생했습니다. 나중에 다시 시도해 주세요.';
+}

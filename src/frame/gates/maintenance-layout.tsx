@@ -1,0 +1,104 @@
+import { format } from 'date-fns';
+import { Slot } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { Alert } from '@/device/alert';
+import { hideSplashScreen } from '@/device/splash-screen';
+import { RepairBear } from '@/design/art/bear';
+import { BottomButtonsContainer } from '@/design/bottom-buttons-container';
+import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { Text } from '@/design/text/text';
+
+import { useScreenLogger } from '../analytics/use-screen-logger';
+import { useInitializeNotifications } from '../push/use-initialize-notifications';
+import { graphql } from '../data/graphql';
+import { useCustomQuery } from '../data/use-custom-query';
+import { useLanguage } from '../languages/use-language';
+
+import { gateQueryOptions } from './gate-query';
+import { type Maintenance, maintenanceLength, parseMaintenance } from './maintenance';
+
+const getMaintenanceQuery = graphql(`
+  query GetMaintenance {
+    remoteConfig(key: "app_maintenance")
+  }
+`);
+
+/** The last gate: during a maintenance its notice stands in place of the app. */
+export function MaintenanceLayout() {
+  const { data, previousData, error, loading, refetch } = useCustomQuery(
+    getMaintenanceQuery,
+    gateQueryOptions,
+  );
+  // A failed refresh brings no data: what was announced last still holds.
+  const notice = parseMaintenance((error ? (data ?? previousData) : data)?.remoteConfig);
+  if (loading && !previousData) return null;
+  if (!notice.success) return <AppReadyLayout />;
+
+  const refresh = async () => {
+    const result = await refetch();
+    if (result.error || !result.data) return;
+    return parseMaintenance(result.data.remoteConfig).success;
+  };
+  return <MaintenanceContainer notice={notice.data} refresh={refresh} />;
+}
+
+/** Past the gates: what runs for everybody, signed in or not. */
+function AppReadyLayout() {
+  useScreenLogger();
+  useInitializeNotifications();
+  return <Slot />;
+}
+
+interface MaintenanceContainerProps {
+  notice: Maintenance;
+  /** Asks again: whether the maintenance goes on, or nothing when no answer came. */
+  refresh: () => Promise<boolean | undefined>;
+}
+
+function MaintenanceContainer({ notice, refresh }: MaintenanceContainerProps) {
+  const { t } = useTranslation();
+  const { activeLanguage } = useLanguage();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const press = async () => {
+    setIsRefreshing(true);
+    const goesOn = await refresh().catch(() => undefined);
+    setIsRefreshing(false);
+    if (goesOn === undefined) return;
+    Alert.alert(t(goesOn ? '서비스 점검 중입니다.' : '서비스 점검이 완료되었습니다.'));
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal" onLayout={hideSplashScreen}>
+      <View className="flex-1 items-center justify-center gap-4 px-4">
+        <RepairBear width={184} height={160} />
+        <Text role="heading" className="text-center font-bold text-headline1">
+          {notice.title ?? t('서비스 점검 안내')}
+        </Text>
+        <Text className="text-center text-body2 text-semantic-text-alternative">
+          {notice.description ?? t('더 나은 서비스 제공을 위해\n서비스 점검 중입니다.')}
+        </Text>
+        <Text className="text-center font-semibold text-semantic-text-primary text-title2">
+          {`${format(notice.startDate, 'HH:mm')} ~ ${format(notice.endDate, 'HH:mm')} (${maintenanceLength(notice, activeLanguage)})`}
+        </Text>
+        <Text className="text-center text-caption1 text-semantic-text-assistive">
+          {`* ${t('작업 시간은 상황에 따라 변경될 수 있습니다.')}`}
+        </Text>
+      </View>
+      <BottomButtonsContainer isShadow={false}>
+        <SolidButton
+          size="xl"
+          className="flex-1 bg-theme-neutral-20"
+          isLoading={isRefreshing}
+          onPress={() => void press()}
+        >
+          <SolidButtonText>{t('새로고침')}</SolidButtonText>
+        </SolidButton>
+      </BottomButtonsContainer>
+    </SafeAreaViewFixed>
+  );
+}

@@ -1,0 +1,57 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+
+import {
+  clearLastNotificationTap,
+  getLastNotificationTap,
+  type NotificationTap,
+  watchNotificationTaps,
+} from '@/device/notifications';
+import { openLink } from '@/device/open-link';
+
+import { LogEvent, logEvent } from '../analytics/log-event';
+
+import { transformDeepLink } from './transform-deep-link';
+
+const handledIds = new Set<string>();
+let hasRoutedOpeningTap = false;
+
+/** Whether a tap on a notification opened the app, and so decides what is shown first. */
+export const isOpenedByNotification = () => hasRoutedOpeningTap || getLastNotificationTap() !== null;
+
+function linksOf({ data, pushPayload }: NotificationTap) {
+  const link = typeof data['link'] === 'string' ? data['link'] : pushPayload?.['link'];
+  return typeof link === 'string' ? transformDeepLink(link) : null;
+}
+
+async function route(tap: NotificationTap) {
+  if (handledIds.has(tap.id)) return;
+  handledIds.add(tap.id);
+
+  const links = linksOf(tap);
+  if (links) {
+    for (const link of links) await openLink(link).catch(() => undefined);
+    return;
+  }
+  const { pathname, params, type } = tap.data;
+  if (typeof pathname !== 'string') return;
+  router.push({ pathname, params: params as Record<string, string | number> | undefined });
+  void logEvent(LogEvent.cl.congratPushNoti, { type: typeof type === 'string' ? type : null });
+}
+
+/** Opens what a tapped notification points to: the one that opened the app, then every further one. */
+export function useNotificationObserver() {
+  useEffect(() => {
+    const openingTap = getLastNotificationTap();
+    if (openingTap) {
+      hasRoutedOpeningTap = true;
+      void route(openingTap);
+      clearLastNotificationTap();
+    }
+    const stop = watchNotificationTaps((tap) => void route(tap));
+    return () => {
+      hasRoutedOpeningTap = false;
+      stop();
+    };
+  }, []);
+}

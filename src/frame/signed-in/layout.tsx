@@ -1,0 +1,77 @@
+import { Redirect, Stack, usePathname } from 'expo-router';
+import { View } from 'react-native';
+
+import { hideSplashScreen } from '@/device/splash-screen';
+import { FullScreenCentered } from '@/design/full-screen-centered';
+import { Spinner } from '@/design/spinner';
+
+import { PrimaryNativeAdStoreProvider } from '../ads/primary-native-ad-store';
+import { CommonError } from '../errors/common-error';
+import { useAccessToken, useCurrentUserId, useRefreshToken } from '../session/auth-token-store';
+import { useCurrentUser, useCurrentUserRequest } from '../session/current-user';
+import { HasVisitedStoreProvider } from '../user-type/has-visited-store';
+
+import { useSessionTasks } from './use-session-tasks';
+
+/** Admits only a complete session. */
+export function SignedInLayout() {
+  const session = [useAccessToken(), useRefreshToken(), useCurrentUserId()];
+  if (session.includes(null)) return <Redirect href="/(unauthenticated)/onboarding" />;
+  return (
+    <View className="flex-1 bg-semantic-background-normal" onLayout={hideSplashScreen}>
+      <UserTypeGuard />
+    </View>
+  );
+}
+
+/** Sends to the choice of user type only whose loaded record holds none: it must not be made twice. */
+function UserTypeGuard() {
+  const { loading, refetch } = useCurrentUserRequest();
+  const userType = useCurrentUser()?.userType;
+  const isChoosing = usePathname() === '/onboarding/select-user-type';
+
+  if (userType === undefined) {
+    return (
+      <FullScreenCentered className="z-0">
+        {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
+      </FullScreenCentered>
+    );
+  }
+  if (userType === null && !isChoosing) {
+    return <Redirect href="/(authenticated)/onboarding/select-user-type" />;
+  }
+  return (
+    <HasVisitedStoreProvider>
+      <PrimaryNativeAdStoreProvider>
+        <SignedInMain />
+      </PrimaryNativeAdStoreProvider>
+    </HasVisitedStoreProvider>
+  );
+}
+
+function SignedInMain() {
+  useSessionTasks();
+  return (
+    <Stack
+      screenOptions={{
+        headerShown: false,
+        animation: 'ios_from_right',
+        animationDuration: 350,
+        fullScreenGestureEnabled: true,
+      }}
+    >
+      <Stack.Screen
+        name="community/posts/create"
+        options={{ animation: 'slide_from_bottom', gestureEnabled: false }}
+      />
+      <Stack.Screen name="community/posts/[id]/edit" options={{ gestureEnabled: false }} />
+      <Stack.Screen name="settings/version-password" options={{ presentation: 'modal' }} />
+      <Stack.Screen name="delivery/index" options={{ fullScreenGestureEnabled: false }} />
+      <Stack.Screen name="(letter)" options={{ gestureEnabled: false }} />
+      <Stack.Screen
+        name="soldiers/[id]/congrats"
+        options={{ animation: 'slide_from_bottom', gestureEnabled: false }}
+      />
+    </Stack>
+  );
+}

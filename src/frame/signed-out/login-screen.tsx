@@ -1,0 +1,96 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { Alert } from '@/device/alert';
+import { signInWithGoogle } from '@/device/google-sign-in';
+import { SubAppBar, SubAppBarLeftBackButton } from '@/design/app-bar/sub-app-bar';
+import { AppIcon } from '@/design/art/app-icon';
+import { GoogleLogo } from '@/design/art/google-logo';
+import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { Text, TextClassContext } from '@/design/text/text';
+
+import { LogEvent, logEvent } from '../analytics/log-event';
+import { usePageView } from '../analytics/use-page-view';
+import { openBrowser } from '../browser/open-browser';
+
+import { useLogin } from './use-login';
+
+const TERMS_URL = process.env.EXPO_PUBLIC_TERMS_URL ?? 'https://www.bramvelt.example/terms';
+const PRIVACY_URL = process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.bramvelt.example/privacy';
+
+export function LoginScreen() {
+  usePageView(LogEvent.pv.login);
+  return (
+    <SafeAreaViewFixed className="bg-semantic-background-normal">
+      <SubAppBar>
+        <SubAppBarLeftBackButton onPress={router.back} />
+      </SubAppBar>
+      <LoginCover />
+      <View className="mx-4 gap-4 pb-6">
+        <GoogleLoginButton />
+        <TermsAndPrivacy />
+      </View>
+    </SafeAreaViewFixed>
+  );
+}
+
+function LoginCover() {
+  const { t } = useTranslation();
+  return (
+    <View className="flex-1 items-center justify-center">
+      <AppIcon size={60} />
+      <Text className="mt-4 text-semantic-text-neutral text-title3">{t('당신의 군생활 파트너')}</Text>
+      <Text role="heading" className="font-semibold text-headline1 text-semantic-text-primary">
+        {t('브람벨트')}
+      </Text>
+    </View>
+  );
+}
+
+function GoogleLoginButton() {
+  const { t } = useTranslation();
+  const [login, { loading }] = useLogin('GOOGLE');
+
+  const press = async () => {
+    void logEvent(LogEvent.cl.loginGoogle);
+    try {
+      const answer = await signInWithGoogle();
+      if (answer.isCancelled) return;
+      if (!answer.idToken) throw new Error('No identity token');
+      await login(answer.idToken);
+    } catch {
+      Alert.alert(t('구글 로그인에 문제가 생겼습니다. 잠시 후 다시 시도해주세요.'));
+    }
+  };
+
+  return (
+    <OutlineButton size="xl" variant="tertiary" isLoading={loading} onPress={() => void press()}>
+      <GoogleLogo size={16} />
+      <OutlineButtonText className="font-semibold text-title3">
+        {t('{{service}}로 계속하기', { service: 'Google' })}
+      </OutlineButtonText>
+    </OutlineButton>
+  );
+}
+
+function TermsAndPrivacy() {
+  return (
+    <TextClassContext value="text-caption1 text-semantic-text-neutral">
+      <Text className="text-center">
+        계속 진행하시면 <PageLink title="이용약관" url={TERMS_URL} />과{' '}
+        <PageLink title="개인정보 처리방침" url={PRIVACY_URL} />에 동의하신 것으로 간주됩니다.
+      </Text>
+    </TextClassContext>
+  );
+}
+
+function PageLink({ title, url }: { title: string; url: string }) {
+  const { t } = useTranslation();
+  return (
+    <Text role="link" className="font-semibold underline" onPress={() => void openBrowser({ url })}>
+      {t(title)}
+    </Text>
+  );
+}

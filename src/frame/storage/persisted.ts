@@ -1,0 +1,41 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createJSONStorage, type PersistStorage, type StateStorage } from 'zustand/middleware';
+
+type JSONOptions = Parameters<typeof createJSONStorage>[1];
+
+/** Keeps stores as JSON. What can't be read counts as absent: a store that waits for it would never be ready. */
+export function jsonStorage<State>(
+  getStorage: () => StateStorage,
+  options?: JSONOptions,
+): PersistStorage<State> {
+  const storage = createJSONStorage<State>(getStorage, options);
+  if (!storage) throw new Error('There is no storage');
+  return {
+    ...storage,
+    getItem: async (name) => {
+      try {
+        return await storage.getItem(name);
+      } catch {
+        return null;
+      }
+    },
+  };
+}
+
+/** Where persisted stores keep themselves: the device's key-value storage. */
+export const deviceStorage = <State>(options?: JSONOptions) =>
+  jsonStorage<State>(() => AsyncStorage, options);
+
+interface PersistedStore {
+  persist: { hasHydrated: () => boolean; onFinishHydration: (listener: () => void) => () => void };
+}
+
+/** Resolves once the store holds what the device kept for it. */
+export const whenHydrated = ({ persist }: PersistedStore) =>
+  new Promise<void>((resolve) => {
+    if (persist.hasHydrated()) return resolve();
+    const stop = persist.onFinishHydration(() => {
+      stop();
+      resolve();
+    });
+  });

@@ -1,0 +1,29 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { graphql } from '../data/graphql';
+import { IMAGE_BASE_URL } from '../env';
+
+import { uuidValidateV4 } from './uuid';
+
+const getPresignedUrlQuery = graphql(`
+  query GetPresignedUrl {
+    getPresignedUrl {
+      key
+      presignedUrl
+    }
+  }
+`);
+
+/** Uploads a picture from the phone and answers the address under which it is served. */
+export async function uploadImage(client: ApolloClient, uri: string) {
+  // Never from the cache: each upload needs a slot of its own.
+  const { data } = await client.query({ query: getPresignedUrlQuery, fetchPolicy: 'no-cache' });
+  if (!data) throw new Error('data is null');
+  const { key, presignedUrl } = data.getPresignedUrl;
+  if (!uuidValidateV4(key)) throw new Error('Invalid UUID');
+
+  const body = await (await fetch(uri)).blob();
+  const response = await fetch(presignedUrl, { method: 'PUT', body });
+  if (!response.ok) throw new Error('res is not ok');
+  return `${IMAGE_BASE_URL}/${key}`;
+}

@@ -1,0 +1,1 @@
+export { BenefitTabScreen as default } from '@/benefits/benefit-tab-screen';

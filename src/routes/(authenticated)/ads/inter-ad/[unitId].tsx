@@ -1,0 +1,1 @@
+export { InterAdScreen as default } from '@/frame/ads/inter-ad-screen';

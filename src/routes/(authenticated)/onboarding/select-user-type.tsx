@@ -1,0 +1,1 @@
+export { SelectUserTypeScreen as default } from '@/frame/user-type/select-user-type-screen';

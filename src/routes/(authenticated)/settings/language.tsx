@@ -1,0 +1,1 @@
+export { LanguageMain as default } from '@/frame/languages/language-main';

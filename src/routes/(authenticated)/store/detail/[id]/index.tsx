@@ -1,0 +1,5 @@
+import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
+
+export default function Route() {
+  return <NotReadyScreen title="스토어" />;
+}

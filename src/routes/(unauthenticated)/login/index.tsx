@@ -1,0 +1,1 @@
+export { LoginScreen as default } from '@/frame/signed-out/login-screen';

@@ -1,0 +1,1 @@
+export { UnmatchedError as default } from '@/frame/gates/unmatched-error';

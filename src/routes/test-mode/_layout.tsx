@@ -1,0 +1,1 @@
+export { TestModeLayout as default } from '@/frame/settings/test-mode-layout';
