@@ -1,0 +1,20 @@
+/// <reference types="nativewind/types" />
+
+declare namespace NodeJS {
+  interface ProcessEnv {
+    EXPO_PUBLIC_APP_ENV?: string;
+    EXPO_PUBLIC_API_URL?: string;
+    EXPO_PUBLIC_DELIVERY_WEB_URL?: string;
+    EXPO_PUBLIC_LINK_WEB_URL?: string;
+    EXPO_PUBLIC_IMAGE_BASE_URL?: string;
+    EXPO_PUBLIC_DEV_SIGN_IN?: string;
+    EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID?: string;
+    EXPO_PUBLIC_TERMS_URL?: string;
+    EXPO_PUBLIC_PRIVACY_URL?: string;
+    EXPO_PUBLIC_APP_STORE_URL?: string;
+    EXPO_PUBLIC_PLAY_STORE_URL?: string;
+    EXPO_PUBLIC_SENTRY_DSN?: string;
+    EXPO_PUBLIC_PRIMARY_UNIT_IDS?: string;
+    EXPO_PUBLIC_ADMOB_UNIT_IDS?: string;
+  }
+}

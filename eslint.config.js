@@ -1,0 +1,28 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+module.exports = defineConfig([
+  { ignores: ['dist/*', 'android/*', '.expo/*', '.bench/*', 'src/frame/data/graphql-env.d.ts'] },
+  expo,
+  {
+    rules: {
+      'no-console': ['error', { allow: ['debug', 'warn', 'error'] }],
+      'react-hooks/exhaustive-deps': 'error',
+      'react-hooks/incompatible-library': 'error',
+      'react-hooks/unsupported-syntax': 'error',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  { files: ['**/*.ts', '**/*.tsx'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
+  {
+    files: ['*.js'],
+    languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', jest: 'readonly' } },
+  },
+  { files: ['back-end/**', 'scripts/**', 'journeys/**'], rules: { 'no-console': 'off' } },
+  {
+    // Fixtures take their needs from a pattern, even when they have none, and hand on with a plain "use".
+    files: ['journeys/**'],
+    rules: { 'no-empty-pattern': 'off', 'react-hooks/rules-of-hooks': 'off' },
+  },
+  { files: ['*.config.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+]);
