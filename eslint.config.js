@@ -2,7 +2,17 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
 module.exports = defineConfig([
-  { ignores: ['dist/*', 'android/*', '.expo/*', '.bench/*', 'src/frame/data/graphql-env.d.ts'] },
+  {
+    ignores: [
+      'dist/*',
+      'android/*',
+      '.expo/*',
+      '.bench/*',
+      'public/fonts/*',
+      'test-results/*',
+      'src/frame/data/graphql-env.d.ts',
+    ],
+  },
   expo,
   {
     rules: {
@@ -10,10 +20,22 @@ module.exports = defineConfig([
       'react-hooks/exhaustive-deps': 'error',
       'react-hooks/incompatible-library': 'error',
       'react-hooks/unsupported-syntax': 'error',
+      'import/no-named-as-default-member': 'off',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
   },
-  { files: ['**/*.ts', '**/*.tsx'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      // The compiler finds real ones; this one minds a constant and its type sharing a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+    },
+  },
   {
     files: ['*.js'],
     languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', jest: 'readonly' } },

@@ -11,6 +11,11 @@ if (expect.getState().testPath.endsWith('.tsx')) {
   );
   jest.mock('./src/design/tokens/global.css', () => ({}));
 
+  // Texts without a translation show as their keys, which are the Korean texts.
+  require('i18next')
+    .use(require('react-i18next').initReactI18next)
+    .init({ lng: 'ko', resources: {}, keySeparator: false, nsSeparator: false, initAsync: false });
+
   // Classes become styles as on the phone, so tests can ask for the colour that a person sees.
   require('react-native-css-interop/dist/runtime/components');
   require('react-native-css-interop/dist/runtime/native/styles').injectData(

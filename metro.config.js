@@ -3,7 +3,9 @@ const { withNativeWind } = require('nativewind/metro');
 
 const config = getDefaultConfig(__dirname);
 // The build settings are written into the bundle, but the cache takes a file built with others for the same.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const settings = Object.entries(process.env).filter(([name]) =>
+  /^(EXPO_PUBLIC_|COMPONENT_CATALOGUE_ENABLED$)/.test(name),
+);
 config.cacheVersion = JSON.stringify(settings.sort());
 
 module.exports = withNativeWind(config, {

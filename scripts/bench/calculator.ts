@@ -1,0 +1,138 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+
+import { startBackEnd } from '../../journeys/support/back-end';
+import { signIn } from '../../journeys/support/journey';
+import { serve } from '../../journeys/support/static-server';
+import type { Row } from '../bench';
+import { findChromium } from '../chromium';
+
+import { builds } from './support/builds';
+
+const SECONDS = 10;
+const SLOWDOWN = 4;
+const SWIPES = 6;
+
+// As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
+const watch = `(() => {
+  window.measured = { draws: 0, longTasks: 0, dropped: 0 };
+  // React marks what it has drawn, and tells this hook after each change.
+  const PERFORMED_WORK = 1;
+  const COMPONENTS = [0, 1, 11, 14, 15];
+  const count = (fiber, before) => {
+    if (COMPONENTS.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) measured.draws += 1;
+    // Left alone, so its parts still bear the marks of an earlier drawing.
+    if (before && fiber.child === before.child) return;
+    for (let child = fiber.child; child; child = child.sibling) count(child, child.alternate);
+  };
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    renderers: new Map(),
+    inject: () => 1,
+    checkDCE: () => {},
+    onCommitFiberUnmount: () => {},
+    onPostCommitFiberRoot: () => {},
+    onCommitFiberRoot: (_, root) => count(root.current, root.current.alternate),
+  };
+  new PerformanceObserver((list) => { measured.longTasks += list.getEntries().length; })
+    .observe({ type: 'longtask' });
+  let last;
+  const frame = (now) => {
+    last ??= now;
+    measured.dropped += Math.max(0, Math.round((now - last) / (1000 / 60)) - 1);
+    last = now;
+    requestAnimationFrame(frame);
+  };
+  window.watchFrames = () => void requestAnimationFrame(frame);
+})()`;
+
+interface Measured {
+  draws: number;
+  longTasks: number;
+  dropped: number;
+}
+
+const read = (page: Page) => page.evaluate('({ ...measured })') as Promise<Measured>;
+
+async function measure(browser: Browser, address: string, isMoving: boolean) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'ko-KR',
+    timezoneId: 'Asia/Seoul',
+    baseURL: address,
+  });
+  const page = await context.newPage();
+  await page.addInitScript(watch);
+  await signIn(page, 'family@example.com');
+  await page.evaluate((isPercentMovementEnabled) => {
+    const text = JSON.stringify({ state: { isPercentMovementEnabled }, version: 0 });
+    localStorage.setItem('calculator:percentMovement', text);
+  }, isMoving);
+  await page.goto('/soldiers');
+  await page.getByRole('button', { name: '적용하기' }).click();
+  await page.getByText('퍼센트 멍때리기').waitFor();
+  await page.waitForTimeout(2000);
+
+  const session = await context.newCDPSession(page);
+  await session.send('Performance.enable');
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const scriptTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? NaN) * 1000;
+  };
+
+  const [scriptBefore, before] = [await scriptTime(), await read(page)];
+  await page.waitForTimeout(SECONDS * 1000);
+  const [scriptAfter, after] = [await scriptTime(), await read(page)];
+
+  // Only now: it is itself a script that runs in every frame.
+  await page.evaluate('watchFrames()');
+  for (let swipe = 0; swipe < SWIPES; swipe += 1) {
+    await session.send('Input.synthesizeScrollGesture', {
+      x: 340,
+      y: 400,
+      xDistance: -300,
+      speed: 1500,
+      gestureSourceType: 'touch',
+    });
+    await page.waitForTimeout(700);
+  }
+  const afterSwipes = await read(page);
+  await context.close();
+
+  return {
+    script: (scriptAfter - scriptBefore) / SECONDS,
+    draws: (after.draws - before.draws) / SECONDS,
+    longTasks: after.longTasks - before.longTasks,
+    dropped: (afterSwipes.dropped - after.dropped) / SWIPES,
+  };
+}
+
+/** With twelve soldiers on a slow phone: percents that move, against percents that stand still. */
+export async function rows(): Promise<Row[]> {
+  const { ours: build } = await builds();
+  const backEnd = await startBackEnd();
+  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const { address, server } = await serve(build.web);
+  try {
+    const moving = await measure(browser, address, true);
+    const still = await measure(browser, address, false);
+    const row = (name: string, unit: string, key: keyof typeof moving): Row => ({
+      name: `Calculator: ${name}`,
+      ours: moving[key],
+      reference: still[key],
+      unit,
+    });
+    return [
+      row('script time per second', 'ms', 'script'),
+      row('components drawn per second', '', 'draws'),
+      row(`long tasks in ${SECONDS} s`, '', 'longTasks'),
+      row('frames dropped per swipe', '', 'dropped'),
+    ];
+  } finally {
+    await browser.close();
+    server.close();
+    await backEnd.remove();
+  }
+}

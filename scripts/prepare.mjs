@@ -1,0 +1,3 @@
+import { prepare, prepareChromium } from './tools.mjs';
+
+await Promise.all([prepare(), prepareChromium()]);
