@@ -7,6 +7,7 @@ import { createSchema } from 'graphql-yoga';
 import { accounts } from './accounts';
 import { benefits } from './benefits';
 import { invalidInput, refusal, type Context } from './context';
+import { leave } from './leave';
 import { settings } from './settings';
 import { soldiers } from './soldiers';
 
@@ -36,7 +37,7 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, settings, soldiers, benefits],
+  resolvers: [scalars, accounts, settings, soldiers, leave, benefits],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

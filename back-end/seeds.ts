@@ -32,6 +32,7 @@ export function seedData(): Data {
         picture: 'frame-clover.svg',
       },
     ],
+    ...seedLeave(),
     ...seedBenefits(),
   };
 }
@@ -214,6 +215,28 @@ function seedPeople(): Pick<Data, 'users' | 'soldiers' | 'userSoldiers' | 'profi
   for (const link of userSoldiers) link.id = (link.soldierId % soldiers.length) + 1;
 
   return { users, soldiers, userSoldiers, profilePurchases: [{ userId: fan.id, profileProductId: 1 }] };
+}
+
+/** Leave of the first user, a soldier: one trip behind, two ahead. */
+function seedLeave(): Pick<Data, 'userVacations' | 'userSchedules' | 'userVacationUsages'> {
+  const common = { userId: 1, isDeleted: false };
+  const granted = { ...common, receivedDate: koreaDay({ months: -6 }), expiryDate: null };
+  return {
+    userVacations: [
+      { ...granted, id: 1, name: '1차 정기휴가', type: 'ANNUAL_LEAVE', totalAmount: 12 },
+      { ...granted, id: 2, name: '분기 외박', type: 'PASS', totalAmount: 2 },
+    ],
+    userSchedules: [
+      { ...common, id: 1, name: '첫 휴가', startDate: koreaDay({ days: -60 }) },
+      { ...common, id: 2, name: '가족 여행', startDate: koreaDay({ days: 24 }) },
+      { ...common, id: 3, name: '주말 외박', startDate: koreaDay({ days: 45 }) },
+    ],
+    userVacationUsages: [
+      { id: 1, userScheduleId: 1, userVacationId: 1, amount: 4 },
+      { id: 2, userScheduleId: 2, userVacationId: 1, amount: 5 },
+      { id: 3, userScheduleId: 3, userVacationId: 2, amount: 2 },
+    ],
+  };
 }
 
 function seedBenefits(): Pick<Data, 'benefits' | 'benefitCategories'> {

@@ -83,6 +83,34 @@ export interface BenefitRecord {
   categoryId: number;
 }
 
+/** A granted leave. */
+export interface UserVacationRecord {
+  id: number;
+  userId: number;
+  name: string;
+  type: string;
+  totalAmount: number;
+  receivedDate: string;
+  expiryDate: string | null;
+  isDeleted: boolean;
+}
+
+/** A leave trip. It lasts as long as the days that it draws. */
+export interface UserScheduleRecord {
+  id: number;
+  userId: number;
+  name: string;
+  startDate: string;
+  isDeleted: boolean;
+}
+
+export interface UserVacationUsageRecord {
+  id: number;
+  userScheduleId: number;
+  userVacationId: number;
+  amount: number;
+}
+
 export interface UploadRecord {
   key: string;
   /** Stands in the presigned address, so that knowing an image's key isn't enough to write it. */
@@ -102,6 +130,9 @@ export interface Data {
   userSoldiers: UserSoldierRecord[];
   profileProducts: ProfileProductRecord[];
   profilePurchases: { userId: number; profileProductId: number }[];
+  userVacations: UserVacationRecord[];
+  userSchedules: UserScheduleRecord[];
+  userVacationUsages: UserVacationUsageRecord[];
   benefitCategories: { id: number; name: string }[];
   benefits: BenefitRecord[];
 }

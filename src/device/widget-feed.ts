@@ -4,6 +4,6 @@ import { NativeModules } from 'react-native';
 /** Hands the home-screen widget its content. An app built without the widget has nobody to hand it to. */
 export function setWidgetFeed(text: string) {
   const widgets = NativeModules['HomeWidgets'] as
-    { setWidgetData: (text: string, packageId: string | null) => void } | undefined;
-  widgets?.setWidgetData(text, applicationId);
+    { setWidgetData: (text: string, packageId: string) => void } | undefined;
+  if (applicationId) widgets?.setWidgetData(text, applicationId);
 }

@@ -4,8 +4,17 @@ import { ClsCode, NoncomType, OfficerType, SoldierKind } from './codes';
 import { percentBetween, Soldier, soldierOptionsSchema } from './soldier';
 import { addMonths, startOfDay, withDayOfMonth } from './zone';
 
-/** Day of the month on which career soldiers are paid. */
+/** Day of the month on which soldiers are paid. */
 export const SALARY_DAY = 10;
+
+const payDayInMonthOf = (time: number, zone: string) =>
+  withDayOfMonth(startOfDay(time, zone), SALARY_DAY, zone);
+
+/** The next pay day. On a pay day itself it is already the next month's. */
+export function payDayAfter(time: number, zone: string): number {
+  const payDay = payDayInMonthOf(time, zone);
+  return time >= payDay ? addMonths(payDay, 1, zone) : payDay;
+}
 
 const careerSoldierOptionsSchema = soldierOptionsSchema.extend({ customedCls: z.enum(ClsCode).optional() });
 export type CareerSoldierOptions = z.infer<typeof careerSoldierOptionsSchema>;
@@ -20,7 +29,7 @@ export class CareerSoldier extends Soldier {
     this.customedCls = options.customedCls ?? defaultCls;
   }
 
-  /** Never after the end of service. On a pay day itself it is already the next month's. */
+  /** Never after the end of service. */
   getNextSalaryDate(): Date {
     return new Date(this.payPeriodAt(this.nowTime).to);
   }
@@ -47,19 +56,13 @@ export class CareerSoldier extends Soldier {
     if (known && known.from <= now && now < known.to) return known;
 
     const { startTime, endTime, zone } = this;
-    const upcoming = Math.max(now, startTime);
-    const payDayAhead = this.payDayInMonthOf(upcoming);
-    const next = upcoming >= payDayAhead ? addMonths(payDayAhead, 1, zone) : payDayAhead;
+    const next = payDayAfter(Math.max(now, startTime), zone);
 
     const latest = Math.min(now, endTime);
-    const payDayBehind = this.payDayInMonthOf(latest);
+    const payDayBehind = payDayInMonthOf(latest, zone);
     const previous = latest < payDayBehind ? addMonths(payDayBehind, -1, zone) : payDayBehind;
 
     return (this.payPeriod = { from: Math.max(previous, startTime), to: Math.min(next, endTime) });
-  }
-
-  private payDayInMonthOf(time: number): number {
-    return withDayOfMonth(startOfDay(time, this.zone), SALARY_DAY, this.zone);
   }
 }
 

@@ -7,6 +7,9 @@ const publicHolidays = new Map<string, readonly string[]>(
   Object.values(holidaysByYear).flatMap((year) => Object.entries<readonly string[]>(year)),
 );
 
+/** The days of all public holidays known, in order. */
+export const PUBLIC_HOLIDAY_LIST: string[] = [...publicHolidays.keys()].sort();
+
 /** Whether the day in Korea is a public holiday; false for a date outside the years known. */
 export function checkHoliday(date: Date): boolean {
   const time = date.getTime();

@@ -1,10 +1,9 @@
 import { analytics } from '@/device/analytics';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
+import { createSoldierInstance, type StoredSoldier } from '@/service-calendar/stored-soldier';
 import { ClsCodeLabelMap, SoldierKindLabelMap, SoldierTypeLabelMap } from '@/service-calendar/vocabulary';
 
 import { isUserType, UserTypeLabelMap } from '../user-type/user-type';
-
-import { createSoldierInstance, type StoredSoldier } from './create-soldier-instance';
 
 interface UserProperties {
   userType: number | null | undefined;

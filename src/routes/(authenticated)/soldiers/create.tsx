@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="군인 등록" />;
-}
+export { SoldierCreateScreen as default } from '@/soldiers/records/create/soldier-create-screen';

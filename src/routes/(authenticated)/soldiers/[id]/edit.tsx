@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="군인 수정" />;
-}
+export { SoldierEditScreen as default } from '@/soldiers/records/edit/soldier-edit-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="미리보기 항목 설정" />;
-}
+export { PreviewItemSettingsRoute as default } from '@/soldiers/records/preview-items/settings/preview-item-settings-screen';

@@ -1,8 +1,10 @@
-import { isGeneralSoldierType, isNoncomType, isOfficerType } from '@/service-calendar/codes';
-import { createSoldier } from '@/service-calendar/create-soldier';
-import { Army } from '@/service-calendar/general-soldier';
-import { TIMEZONE_KOREA } from '@/service-calendar/zone';
+import type { CareerSoldier } from './career-soldier';
+import { isGeneralSoldierType, isNoncomType, isOfficerType } from './codes';
+import { createSoldier } from './create-soldier';
+import { Army, type GeneralSoldier } from './general-soldier';
+import { TIMEZONE_KOREA } from './zone';
 
+/** What the back-end keeps of a term of service. Each date is the instant at which its day begins in Korea. */
 export interface StoredSoldier {
   startDate: string;
   endDate: string | null;
@@ -13,14 +15,15 @@ export interface StoredSoldier {
   clsPromotionDates2: string | null;
 }
 
-/** The service calendar of a stored soldier. Dates of the user's own that make no sense are left out. */
-export function createSoldierInstance(soldier: StoredSoldier) {
+/**
+ * The service calendar of a stored soldier, running with the clock.
+ * Where the stored end or promotions make no sense, all of them give way to the computed dates.
+ */
+export function createSoldierInstance(soldier: StoredSoldier): GeneralSoldier | CareerSoldier {
   const { soldierType } = soldier;
   const required = { startDate: new Date(soldier.startDate), timezone: TIMEZONE_KOREA };
-  const withEndDate = {
-    ...required,
-    customedEndDate: soldier.endDate === null ? undefined : new Date(soldier.endDate),
-  };
+  // A missing end is as bad as a wrong one: the calendar refuses both.
+  const withEndDate = { ...required, customedEndDate: new Date(soldier.endDate ?? NaN) };
 
   if (isGeneralSoldierType(soldierType)) {
     try {

@@ -1,0 +1,35 @@
+import type * as phone from './photo-picker';
+
+function chooseFile() {
+  return new Promise<File | undefined>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    input.addEventListener('change', () => resolve(input.files?.[0]));
+    input.addEventListener('cancel', () => resolve(undefined));
+    input.click();
+  });
+}
+
+/** A browser has no tool for cutting: here the photo's middle is taken. */
+export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
+  const file = await chooseFile();
+  if (!file) return undefined;
+  // What the browser can't read counts as no photo.
+  const photo = await createImageBitmap(file).catch(() => undefined);
+  if (!photo) return undefined;
+
+  const size = Math.min(photo.width, photo.height);
+  const canvas = document.createElement('canvas');
+  canvas.width = size;
+  canvas.height = size;
+  const left = (photo.width - size) / 2;
+  const top = (photo.height - size) / 2;
+  canvas.getContext('2d')?.drawImage(photo, left, top, size, size, 0, 0, size, size);
+  photo.close();
+  const square = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, file.type, 0.92));
+  return square ? URL.createObjectURL(square) : undefined;
+};
+
+/** The browser's chooser hands over only what was chosen. */
+export const askForPhotoAccess: typeof phone.askForPhotoAccess = () => Promise.resolve();

@@ -1,0 +1,23 @@
+import Share from 'react-native-share';
+
+export interface SharedPicture {
+  title?: string;
+  /** Of a JPEG file, as `captureView` answers it. */
+  url: string;
+}
+
+/** Offers a picture to the phone's other apps; answers whether one of them took it. */
+export async function sharePicture({ title, url }: SharedPicture) {
+  try {
+    const { success } = await Share.open({
+      ...(title !== undefined && { title }),
+      url,
+      type: 'image/jpeg',
+      showAppsToView: true,
+      failOnCancel: false,
+    });
+    return success;
+  } catch {
+    return false;
+  }
+}

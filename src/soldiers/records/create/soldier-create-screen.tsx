@@ -1,0 +1,118 @@
+import type { Reference } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { SubAppBar, SubAppBarLeftBackButton, SubAppBarRight } from '@/design/app-bar/sub-app-bar';
+import { TextButton, TextButtonText } from '@/design/button/text-button';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { AlertDialog } from '@/design/toast/alert-dialog';
+import { UnifiedBannerAd } from '@/frame/ads/unified-banner-ad';
+import { AdmobUnitIds, PrimaryUnitIds } from '@/frame/ads/unit-ids';
+import { BtnLocation, LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { usePageView } from '@/frame/analytics/use-page-view';
+import { graphql } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+
+import { CreateSoldierFormProvider } from '../form/soldier-form';
+import { SoldierFormFields } from '../form/soldier-form-fields';
+import { toSoldierInput } from '../form/soldier-input';
+import { useLeaveScreen } from '../form/use-leave-screen';
+import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
+
+const mode = { mode: 'add' };
+
+const createSoldierMutation = graphql(`
+  mutation CreateSoldier($data: CreateSoldierInput!) {
+    createSoldierV2(data: $data) {
+      soldier {
+        id
+      }
+      user {
+        id
+        representativeSoldier {
+          id
+        }
+      }
+    }
+  }
+`);
+
+export function SoldierCreateScreen() {
+  usePageView(LogEvent.pv.soldierEditModal, mode);
+  return (
+    // The sheets are drawn in their host, where they need the form.
+    <CreateSoldierFormProvider>
+      <BottomSheetModalProvider>
+        <SafeAreaViewFixed className="bg-semantic-background-normal">
+          <View className="mx-2.5">
+            <UnifiedBannerAd
+              primaryUnitId={PrimaryUnitIds.banner.soldierEdit}
+              admobUnitId={AdmobUnitIds.banner.soldierEdit}
+            />
+          </View>
+          <Header />
+          <CustomScrollView>
+            <SoldierFormFields />
+          </CustomScrollView>
+        </SafeAreaViewFixed>
+      </BottomSheetModalProvider>
+    </CreateSoldierFormProvider>
+  );
+}
+
+function Header() {
+  const { t } = useTranslation();
+  const leaveScreen = useLeaveScreen();
+  const [createSoldier] = useMutation(createSoldierMutation, {
+    update: (cache, { data }) => {
+      const soldier = data?.createSoldierV2.soldier;
+      if (!soldier) return;
+      cache.modify({
+        fields: {
+          getSoldierList: (list: readonly Reference[], { toReference, readField }) => {
+            // A list loaded meanwhile has the soldier already.
+            const isListed = list.some((other) => readField('id', other) === soldier.id);
+            const added = toReference(soldier);
+            return isListed || !added ? list : [...list, added];
+          },
+        },
+      });
+    },
+  });
+  const handleError = useCreateMutationErrorHandler({
+    handlers: {
+      SOLDIER_USAGE_EXCEEDED_ERROR: () =>
+        AlertDialog.warning({ title: t('군인은 12명까지 추가할 수 있어요.') }),
+    },
+  });
+
+  const { submit, isSubmitting } = useSubmitSoldierForm(async (values) => {
+    void logEvent(LogEvent.cl.soldierEditEnd, mode);
+    const profileImageUrl = values.profileImage?.uploadedUrl ?? undefined;
+    const data = { ...toSoldierInput(values), profileImageUrl };
+    await createSoldier({ variables: { data } }).then(() => {
+      leaveScreen();
+      AlertDialog.success({ title: t('등록되었어요.') });
+    }, handleError);
+  });
+
+  const goBack = () => {
+    router.back();
+    void logEvent(LogEvent.cl.close, { btnLocation: BtnLocation.soldierEditModal, ...mode });
+  };
+
+  return (
+    <SubAppBar>
+      {router.canGoBack() && <SubAppBarLeftBackButton onPress={goBack} />}
+      <SubAppBarRight>
+        <TextButton isLoading={isSubmitting} onPress={submit}>
+          <TextButtonText>{t('등록')}</TextButtonText>
+        </TextButton>
+      </SubAppBarRight>
+    </SubAppBar>
+  );
+}

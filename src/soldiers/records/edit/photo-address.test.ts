@@ -1,0 +1,17 @@
+import { photoToSave } from './photo-address';
+
+const DATA = 'data:image/png;base64,AAAA';
+const OLD = 'https://images.test/old';
+const NEW = 'https://images.test/new';
+
+test.each([
+  ["this device's own picture, left as it is", DATA, DATA, null, null, false],
+  ['the same, after another device stored one', DATA, DATA, NEW, NEW, false],
+  ["this device's own address, not stored yet", OLD, OLD, null, OLD, false],
+  ["a new photo in place of this device's own", NEW, DATA, OLD, NEW, true],
+  ["no photo in place of this device's own", undefined, DATA, OLD, null, true],
+  ['the stored photo, left as it is', OLD, undefined, OLD, OLD, false],
+  ['no photo in place of the stored one', undefined, undefined, OLD, null, false],
+])('saving %s', (_, chosen, temporary, stored, profileImageUrl, isTemporaryOver) => {
+  expect(photoToSave({ chosen, temporary, stored })).toEqual({ profileImageUrl, isTemporaryOver });
+});

@@ -1,0 +1,205 @@
+import { useMutation } from '@apollo/client/react';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { SubAppBar, SubAppBarLeftBackButton, SubAppBarRight } from '@/design/app-bar/sub-app-bar';
+import { TextButton, TextButtonText } from '@/design/button/text-button';
+import { FullScreenCentered } from '@/design/full-screen-centered';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { Spinner } from '@/design/spinner';
+import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
+import { UnifiedBannerAd } from '@/frame/ads/unified-banner-ad';
+import { AdmobUnitIds, PrimaryUnitIds } from '@/frame/ads/unit-ids';
+import { BtnLocation, LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { usePageView } from '@/frame/analytics/use-page-view';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { CommonError } from '@/frame/errors/common-error';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { UnmatchedError } from '@/frame/gates/unmatched-error';
+import { parseRouteId } from '@/frame/routing/route-id';
+
+import { EditSoldierFormProvider, editSoldierFormProviderFragment } from '../form/soldier-form';
+import { SoldierFormFields } from '../form/soldier-form-fields';
+import type { SoldierFormResult } from '../form/soldier-form-schema';
+import { toSoldierInput } from '../form/soldier-input';
+import { useLeaveScreen } from '../form/use-leave-screen';
+import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
+import { useTemporaryProfileImage, useTemporaryProfileImageActions } from '../temporary-profile-image';
+
+import { setEditedSoldierId } from './edited-soldier';
+import { photoToSave } from './photo-address';
+
+const mode = { mode: 'edit' };
+
+const getSoldierQuery = graphql(
+  `
+    query GetSoldier($soldierId: Int!) {
+      getSoldier(soldierId: $soldierId) {
+        id
+        ...EditSoldierFormProviderFragment
+      }
+    }
+  `,
+  [editSoldierFormProviderFragment],
+);
+
+const updateSoldierMutation = graphql(`
+  mutation UpdateSoldierV2($data: UpdateSoldierV2Input!) {
+    updateSoldierV2(data: $data) {
+      __typename
+      id
+      name
+      profileImageUrl
+      themeId
+      soldierType
+      soldierKind
+      startDate
+      endDate
+      clsPromotionDates0
+      clsPromotionDates1
+      clsPromotionDates2
+      customedCls
+      userSoldier {
+        __typename
+        id
+        isCongratsNotificationOn
+      }
+    }
+  }
+`);
+
+export function SoldierEditScreen() {
+  usePageView(LogEvent.pv.soldierEditModal, mode);
+  const soldierId = parseRouteId(useLocalSearchParams()['id']);
+  if (soldierId === undefined) return <UnmatchedError />;
+  return (
+    <SafeAreaViewFixed className="bg-semantic-background-normal">
+      <View className="mx-2.5">
+        <UnifiedBannerAd
+          primaryUnitId={PrimaryUnitIds.banner.soldierEdit}
+          admobUnitId={AdmobUnitIds.banner.soldierEdit}
+        />
+      </View>
+      <EditSoldierFetcher soldierId={soldierId} />
+    </SafeAreaViewFixed>
+  );
+}
+
+function EditSoldierFetcher({ soldierId }: { soldierId: number }) {
+  const { data, loading, refetch } = useCustomQuery(getSoldierQuery, { variables: { soldierId } });
+  const soldier = data?.getSoldier;
+
+  if (loading) {
+    return (
+      <>
+        <FallbackHeader />
+        <View className="flex-1 items-center justify-center">
+          <Spinner />
+        </View>
+      </>
+    );
+  }
+  if (!soldier) {
+    return (
+      <>
+        <FallbackHeader />
+        <FullScreenCentered className="z-0">
+          <CommonError onPress={() => refetch()} />
+        </FullScreenCentered>
+      </>
+    );
+  }
+  return (
+    // The sheets are drawn in their host, where they need the form.
+    <EditSoldierFormProvider data={soldier}>
+      <BottomSheetModalProvider>
+        <Header soldier={soldier} />
+        <CustomScrollView>
+          <SoldierFormFields />
+        </CustomScrollView>
+      </BottomSheetModalProvider>
+    </EditSoldierFormProvider>
+  );
+}
+
+function FallbackHeader() {
+  const leaveScreen = useLeaveScreen();
+  return (
+    <SubAppBar>
+      <SubAppBarLeftBackButton onPress={leaveScreen} />
+    </SubAppBar>
+  );
+}
+
+function Header({ soldier }: { soldier: FragmentOf<typeof editSoldierFormProviderFragment> }) {
+  const { t } = useTranslation();
+  const leaveScreen = useLeaveScreen();
+  const { submit, isSubmitting } = useSubmitSoldierForm(useSaveSoldier(soldier));
+
+  const goBack = () => {
+    leaveScreen();
+    void logEvent(LogEvent.cl.close, { btnLocation: BtnLocation.soldierEditModal, ...mode });
+  };
+
+  return (
+    <SubAppBar>
+      <SubAppBarLeftBackButton onPress={goBack} />
+      <SubAppBarRight>
+        <TextButton isLoading={isSubmitting} onPress={submit}>
+          <TextButtonText>{t('수정')}</TextButtonText>
+        </TextButton>
+      </SubAppBarRight>
+    </SubAppBar>
+  );
+}
+
+function useSaveSoldier(data: FragmentOf<typeof editSoldierFormProviderFragment>) {
+  const { t } = useTranslation();
+  const { id, profileImageUrl, userSoldier } = readFragment(editSoldierFormProviderFragment, data);
+  const leaveScreen = useLeaveScreen();
+  const [updateSoldier] = useMutation(updateSoldierMutation);
+  const handleError = useCreateMutationErrorHandler();
+  const { isAdLoaded } = useLoadNativeAd(PrimaryUnitIds.native.soldierEditEnd);
+  const temporary = useTemporaryProfileImage().get(String(id));
+  const { deleteTemporaryProfileImage } = useTemporaryProfileImageActions();
+
+  return async (values: SoldierFormResult) => {
+    const chosen = values.profileImage?.uploadedUrl;
+    const photo = photoToSave({ chosen, temporary, stored: profileImageUrl });
+    const { isCongratsNotificationOn, ...input } = toSoldierInput(values);
+    const fields = { ...input, profileImageUrl: photo.profileImageUrl };
+
+    // Before anything changes: the calculator below sees the new dates at once.
+    setEditedSoldierId(id);
+    await updateSoldier({
+      variables: { data: { soldierId: id, isCongratsNotificationOn, ...fields } },
+      optimisticResponse: {
+        updateSoldierV2: {
+          __typename: 'SoldierV2',
+          id,
+          ...fields,
+          userSoldier: userSoldier && {
+            __typename: 'UserSoldier',
+            id: userSoldier.id,
+            isCongratsNotificationOn,
+          },
+        },
+      },
+    }).then(() => {
+      const hasLeft = leaveScreen();
+      if (hasLeft && isAdLoaded) {
+        const unitId = PrimaryUnitIds.native.soldierEditEnd;
+        setTimeout(() => router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } }));
+      } else {
+        AlertDialog.success({ title: t('수정되었어요.') });
+      }
+      if (photo.isTemporaryOver) deleteTemporaryProfileImage(String(id));
+      void logEvent(LogEvent.cl.soldierEditEnd, mode);
+    }, handleError);
+  };
+}

@@ -1,0 +1,93 @@
+import { useLocalSearchParams } from 'expo-router';
+import { View } from 'react-native';
+
+import { FullScreenCentered } from '@/design/full-screen-centered';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { Spinner } from '@/design/spinner';
+import { graphql, type ResultOf } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { CommonError } from '@/frame/errors/common-error';
+import { UnmatchedError } from '@/frame/gates/unmatched-error';
+import { parseRouteId } from '@/frame/routing/route-id';
+
+import { useIsRepresentative } from '../../representative';
+import {
+  IsRepresentativeSoldierContext,
+  SoldierProvider,
+  soldierProviderFragment,
+} from '../../soldier-context';
+import {
+  vacationScheduleDataContextFragment,
+  VacationScheduleDataProvider,
+} from '../vacation-schedule-data-context';
+
+import { AddablePreview } from './addable-preview';
+import { Guide } from './guide';
+import { FallbackHeader, Header } from './header';
+import { selectedPreviewFormContextFragment, SelectedPreviewFormProvider } from './selected-preview-form';
+import { SelectedPreviewList } from './selected-preview-list';
+
+const getPreviewItemSettingsScreenQuery = graphql(
+  `
+    query GetPreviewItemSettingsScreen($soldierId: Int!, $isRepresentativeSoldier: Boolean!) {
+      getSoldier(soldierId: $soldierId) {
+        id
+        ...SoldierProviderFragment
+        ...SelectedPreviewFormContextFragment
+      }
+      getUserScheduleList @include(if: $isRepresentativeSoldier) {
+        id
+        ...VacationScheduleDataContextFragment
+      }
+    }
+  `,
+  [soldierProviderFragment, selectedPreviewFormContextFragment, vacationScheduleDataContextFragment],
+);
+
+export function PreviewItemSettingsRoute() {
+  const soldierId = parseRouteId(useLocalSearchParams()['id']);
+  if (soldierId === undefined) return <UnmatchedError />;
+  return (
+    <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
+      <PreviewItemSettingsScreenDataFetcher soldierId={soldierId} />
+    </SafeAreaViewFixed>
+  );
+}
+
+function PreviewItemSettingsScreenDataFetcher({ soldierId }: { soldierId: number }) {
+  const isRepresentativeSoldier = useIsRepresentative(soldierId);
+  const { data, loading, refetch } = useCustomQuery(getPreviewItemSettingsScreenQuery, {
+    variables: { soldierId, isRepresentativeSoldier },
+  });
+  if (!data) {
+    return (
+      <>
+        <FallbackHeader />
+        <FullScreenCentered>
+          {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
+        </FullScreenCentered>
+      </>
+    );
+  }
+  return (
+    <IsRepresentativeSoldierContext value={{ isRepresentativeSoldier }}>
+      <PreviewItemSettingsScreen data={data} />
+    </IsRepresentativeSoldierContext>
+  );
+}
+
+function PreviewItemSettingsScreen({ data }: { data: ResultOf<typeof getPreviewItemSettingsScreenQuery> }) {
+  return (
+    <SoldierProvider data={data.getSoldier}>
+      <VacationScheduleDataProvider data={data.getUserScheduleList ?? []}>
+        <SelectedPreviewFormProvider data={data.getSoldier}>
+          <Header />
+          <Guide />
+          <SelectedPreviewList />
+          <View className="h-[15px] bg-semantic-background-neutral" />
+          <AddablePreview />
+        </SelectedPreviewFormProvider>
+      </VacationScheduleDataProvider>
+    </SoldierProvider>
+  );
+}
