@@ -132,7 +132,8 @@ export function DropdownMenuItem({
   return (
     <Pressable
       role="menuitem"
-      aria-selected={selected}
+      // Said in the phone's way and in the browser's, where a menu item is never "selected".
+      {...{ 'aria-selected': selected, 'aria-current': selected }}
       onPress={press}
       className={cn('rounded px-2 py-[11px] active:bg-semantic-fill-interactive-quaternary', className)}
       {...props}

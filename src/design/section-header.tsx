@@ -26,6 +26,7 @@ export function SectionHeaderTitle({ className, ...props }: TextProps) {
   return (
     <Text
       role="heading"
+      aria-level={2}
       numberOfLines={1}
       className={cn('font-bold text-headline2 text-semantic-text-normal', className)}
       {...props}

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, View, type ViewProps } from 'react-native';
+import { useEffect } from 'react';
+import { Pressable, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { cn } from './cn';
@@ -76,22 +76,19 @@ export function SegmentedControl({
 
 /** The tinted field behind the selected label. */
 function Slider({ count, index, className }: { count: number; index: number; className: string }) {
-  const [trackWidth, setTrackWidth] = useState(0);
   const position = useSharedValue(index);
   useEffect(() => {
-    position.set(withTiming(index, { duration: 300, easing: Easing.out(Easing.quad) }));
+    // From and to "none" there is no way to slide.
+    const isSliding = index >= 0 && position.get() >= 0;
+    position.set(isSliding ? withTiming(index, { duration: 300, easing: Easing.out(Easing.quad) }) : index);
   }, [index, position]);
 
-  const width = trackWidth / count;
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * width }] }));
+  const share = 100 / count;
+  const slide = useAnimatedStyle(() => ({ left: `${position.get() * share}%` }));
   return (
-    <View
-      pointerEvents="none"
-      className="absolute inset-0.5"
-      onLayout={(event: LayoutChangeEvent) => setTrackWidth(event.nativeEvent.layout.width)}
-    >
+    <View pointerEvents="none" className="absolute inset-0.5">
       {index >= 0 && (
-        <Animated.View style={[{ flex: 1, width }, slide]}>
+        <Animated.View style={[{ height: '100%', width: `${share}%` }, slide]}>
           <View className={className} />
         </Animated.View>
       )}

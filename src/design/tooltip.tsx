@@ -118,6 +118,7 @@ export function Content(props: ViewProps & Pick<Placement, 'align' | 'insets'> &
         role="tooltip"
         anchor={triggerPosition}
         side={side}
+        align="center"
         sideOffset={arrow.height}
         onStartShouldSetResponder={() => false}
         {...props}

@@ -1,6 +1,6 @@
 import { chromium, type Browser } from '@playwright/test';
 
-import { startBackEnd } from '../../../journeys/support/back-end';
+import { type BackEnd, startBackEnd } from '../../../journeys/support/back-end';
 import { serve } from '../../../journeys/support/static-server';
 import { findChromium } from '../../chromium';
 
@@ -11,8 +11,12 @@ export interface Opening {
   ready: string;
   localStorage?: Record<string, string>;
   sessionStorage?: Record<string, string>;
+  /** What the app's fast storage holds. */
+  fastStorage?: Record<string, string>;
   /** The browser knows that it has no network, and the back-end can't be reached. */
   isOffline?: boolean;
+  /** Adds what only the back-end of the run can tell. */
+  prepare?: (backEnd: BackEnd) => Promise<Partial<Opening>>;
 }
 
 const RUNS = 9;
@@ -30,6 +34,17 @@ const markUsable = `function look(selector) {
   else requestAnimationFrame(() => look(selector));
 }`;
 
+const fillFastStorage = `(entries) => new Promise((resolve, reject) => {
+  const opening = indexedDB.open('fast-storage', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore('values');
+  opening.onerror = reject;
+  opening.onsuccess = () => {
+    const filling = opening.result.transaction('values', 'readwrite');
+    for (const [key, value] of entries) filling.objectStore('values').put(value, key);
+    filling.oncomplete = () => resolve(opening.result.close());
+  };
+})`;
+
 async function timeOpening(browser: Browser, address: string, opening: Opening): Promise<number> {
   const { ready, localStorage = {}, sessionStorage = {}, isOffline = false } = opening;
   const items = Object.entries(localStorage).map(([name, value]) => ({ name, value }));
@@ -42,6 +57,12 @@ async function timeOpening(browser: Browser, address: string, opening: Opening):
     storageState: { cookies: [], origins: [{ origin: address, localStorage: items }] },
   });
   const page = await context.newPage();
+  if (opening.fastStorage) {
+    // Any page of the site will do, as long as it isn't the app.
+    await page.route('**/empty', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+    await page.goto(`${address}/empty`);
+    await page.evaluate(`(${fillFastStorage})(${JSON.stringify(Object.entries(opening.fastStorage))})`);
+  }
   if (isOffline) {
     await page.route('http://back-end.test/**', (route) => route.abort('internetdisconnected'));
     await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
@@ -66,10 +87,13 @@ export async function timeOpenings(openings: Opening[]): Promise<number[]> {
   const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
   const sites = await Promise.all(openings.map(({ build }) => serve(build)));
   try {
+    const prepared = await Promise.all(
+      openings.map(async (opening) => ({ ...opening, ...(await opening.prepare?.(backEnd)) })),
+    );
     const times: number[][] = openings.map(() => []);
     // The first round warms up the machine.
     for (let run = 0; run <= RUNS; run += 1) {
-      for (const [index, opening] of openings.entries()) {
+      for (const [index, opening] of prepared.entries()) {
         const time = await timeOpening(browser, sites[index]?.address ?? '', opening);
         if (run > 0) times[index]?.push(time);
       }

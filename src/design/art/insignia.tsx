@@ -19,7 +19,7 @@ const chevrons = (...heights: number[]): Mark => ({
 });
 
 const diamonds = (...centres: number[]): Mark => ({
-  solids: centres.map((x) => `M${x} 7.5L${x + 2.3} 12L${x} 16.5L${x - 2.3} 12Z`).join(''),
+  solids: centres.map((x) => `M${x} 6.5L${x + 2.7} 12L${x} 17.5L${x - 2.7} 12Z`).join(''),
 });
 
 const STAR =
@@ -34,8 +34,8 @@ const SERGEANT_FIRST = chevrons(11.75, 16.25);
 const MASTER_SERGEANT = chevrons(9.75, 14.25, 18.75);
 const SERGEANT_MAJOR: Mark = { ...chevrons(14, 17.5, 21), solids: STAR };
 const SECOND_LIEUTENANT = diamonds(12);
-const FIRST_LIEUTENANT = diamonds(8.6, 15.4);
-const CAPTAIN = diamonds(5.2, 12, 18.8);
+const FIRST_LIEUTENANT = diamonds(8.2, 15.8);
+const CAPTAIN = diamonds(4.7, 12, 19.3);
 
 function Drawing({ mark, color }: { mark: Mark; color: string }) {
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Ellipse, G, Path, Rect, Text } from 'react-native-svg';
 
 import { ink } from '@/design/art/palette';
-import type { PictureProps } from '@/design/art/picture';
+import { accessOf, type PictureProps } from '@/design/art/picture';
 
 const STAGE = { width: '100%', height: '100%', viewBox: '0 0 390 563' } as const;
 
@@ -21,12 +21,8 @@ export function Stage({
   style,
   ...props
 }: PictureProps & { background: string; back: ReactNode; front: ReactNode }) {
-  const access = label
-    ? { accessible: true, role: 'img' as const, 'aria-label': label }
-    : { accessible: false, 'aria-hidden': true };
-
   return (
-    <View {...access} {...props} style={[{ width, height, backgroundColor: background }, style]}>
+    <View {...accessOf(label)} {...props} style={[{ width, height, backgroundColor: background }, style]}>
       <View style={StyleSheet.absoluteFill}>
         <Svg {...STAGE} preserveAspectRatio="xMidYMax meet">
           {back}

@@ -15,6 +15,11 @@ type FrameProps = PictureProps & {
   children: ReactNode;
 };
 
+export const accessOf = (label: string | undefined) =>
+  label
+    ? { accessible: true, role: 'img' as const, 'aria-label': label }
+    : { accessible: false, 'aria-hidden': true };
+
 export function Picture({
   width,
   height,
@@ -25,12 +30,8 @@ export function Picture({
   children,
   ...props
 }: FrameProps) {
-  const access = label
-    ? { accessible: true, role: 'img' as const, 'aria-label': label }
-    : { accessible: false, 'aria-hidden': true };
-
   return (
-    <View {...access} {...props} style={[{ width, height }, style]}>
+    <View {...accessOf(label)} {...props} style={[{ width, height }, style]}>
       <Svg width="100%" height="100%" viewBox={viewBox} preserveAspectRatio={preserveAspectRatio}>
         {children}
       </Svg>

@@ -2,7 +2,7 @@ import BellIcon from 'lucide-react-native/icons/bell';
 import HeartIcon from 'lucide-react-native/icons/heart';
 import PlusIcon from 'lucide-react-native/icons/plus';
 import XIcon from 'lucide-react-native/icons/x';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Animated, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import {
@@ -49,21 +49,7 @@ import {
 import { SlidingDot } from '../sliding-dot';
 import { Switch } from '../switch';
 import { Text } from '../text/text';
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View className="gap-3">
-      <Text role="heading" className="px-4 font-semibold text-title2">
-        {title}
-      </Text>
-      {children}
-    </View>
-  );
-}
-
-const Row = ({ children }: { children: ReactNode }) => (
-  <View className="flex-row flex-wrap items-center gap-2 px-4">{children}</View>
-);
+import { Group, Row } from './group';
 
 const SIZES = ['xl', 'lg', 'md', 'sm'] as const;
 const STATES = [

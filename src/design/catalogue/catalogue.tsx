@@ -3,6 +3,8 @@ import '../tokens/interop';
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@rn-primitives/portal';
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,9 +15,15 @@ import { SafeAreaViewFixed } from '../safe-area-view-fixed';
 import { CustomScrollView } from '../scroll/custom-scroll-view';
 import { Text } from '../text/text';
 import { AlertDialogAndToast } from '../toast/alert-dialog-and-toast';
+import { ArtSection } from './art-section';
 import { ButtonsSection } from './buttons-section';
 import { InputsSection } from './inputs-section';
 import { OverlaysSection } from './overlays-section';
+
+// No translations: every text shows as its key, which is the Korean text.
+void createInstance()
+  .use(initReactI18next)
+  .init({ lng: 'ko', resources: {}, keySeparator: false, nsSeparator: false, initAsync: false });
 
 /** Every control of the app in its variants and states, to look at and to press. */
 export function Catalogue() {
@@ -33,6 +41,7 @@ export function Catalogue() {
                   <ButtonsSection />
                   <OverlaysSection />
                   <InputsSection />
+                  <ArtSection />
                 </CustomScrollView>
               </SafeAreaViewFixed>
             </ActionSheetProvider>

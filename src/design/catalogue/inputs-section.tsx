@@ -3,7 +3,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import HeartIcon from 'lucide-react-native/icons/heart';
 import ClearIcon from 'lucide-react-native/icons/circle-x';
 import SearchIcon from 'lucide-react-native/icons/search';
-import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { type FlatList, View } from 'react-native';
 import { z } from 'zod';
@@ -38,17 +38,7 @@ import { BottomSheet, useBottomSheetRef } from '../sheet/bottom-sheet';
 import { Tab } from '../tab/tab';
 import { TabBarLoading, type TabRoute } from '../tab/tab-bar';
 import { Text } from '../text/text';
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View className="gap-3">
-      <Text role="heading" aria-level={3} className="px-4 font-semibold text-title2">
-        {title}
-      </Text>
-      {children}
-    </View>
-  );
-}
+import { Group } from './group';
 
 const schema = z.object({
   nickname: z.string().min(2, '닉네임은 두 글자부터예요.'),

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { ModalScopeProps } from './modal-scope';
@@ -22,6 +22,8 @@ function isInForeignLayer(element: Element | null, scope: HTMLElement) {
 export function ModalScope({ onClose, children, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
   const titleId = useId();
+  // A field that focuses itself does so before the effect below.
+  const [focusedBefore] = useState(() => document.activeElement);
 
   const onKeyDown = useEffectEvent((event: KeyboardEvent, scope: HTMLElement) => {
     const { activeElement } = document;
@@ -49,12 +51,13 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
 
   useEffect(() => {
     const scope = ref.current as unknown as HTMLElement;
-    const opener = document.activeElement;
+    const isFocusInside = scope.contains(document.activeElement);
+    const opener = isFocusInside ? focusedBefore : document.activeElement;
     const listener = (event: KeyboardEvent) => onKeyDown(event, scope);
     openScopes.push(scope);
     // On the way down: text fields let no key event back up.
     document.addEventListener('keydown', listener, true);
-    if (!scope.contains(opener)) scope.focus({ preventScroll: true });
+    if (!isFocusInside) scope.focus({ preventScroll: true });
 
     return () => {
       openScopes.splice(openScopes.indexOf(scope), 1);
@@ -63,7 +66,7 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
       const isFocusLost = !activeElement || activeElement === document.body || scope.contains(activeElement);
       if (isFocusLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
-  }, []);
+  }, [focusedBefore]);
 
   return (
     <View

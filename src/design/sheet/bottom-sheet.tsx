@@ -15,7 +15,7 @@ import {
   type BottomSheetAndDialogFooterProps,
   BottomSheetAndDialogHeaderCloseButton,
 } from './parts';
-import { SheetBackdrop, SheetScope } from './sheet-scope';
+import { notAnElement, SheetBackdrop, SheetScope } from './sheet-scope';
 
 export {
   BOTTOM_SHEET_AND_DIALOG_CENTER_HEADER_HEIGHT as BOTTOM_SHEET_CENTER_HEADER_HEIGHT,
@@ -46,12 +46,7 @@ function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
   );
 }
 
-export function BottomSheet({
-  enableBackdropPress = true,
-  opacity = 0.75,
-  onChange,
-  ...props
-}: BottomSheetProps) {
+export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...props }: BottomSheetProps) {
   const insets = useSafeAreaInsets();
 
   // A new component type would take the old backdrop away and fade in another.
@@ -75,8 +70,7 @@ export function BottomSheet({
       topInset={insets.top}
       backgroundComponent={Background}
       containerComponent={SheetScope}
-      // As one accessible element the sheet would hide its content from screen readers.
-      accessible={false}
+      {...notAnElement}
       {...props}
     />
   );

@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { ModalScope } from '../modal/modal-scope';
-import { SheetBackdrop } from './sheet-scope';
+import { notAnElement, SheetBackdrop } from './sheet-scope';
 import type { TrueBottomSheetProps } from './true-bottom-sheet';
 
 function Backdrop(props: BottomSheetBackdropProps) {
@@ -51,7 +51,7 @@ export function NativeSheet({
         handleComponent={null}
         backdropComponent={Backdrop}
         backgroundStyle={{ borderRadius: cornerRadius }}
-        accessible={false}
+        {...notAnElement}
         onAnimate={(_from, to) => setVisibleIndex((visible) => Math.max(visible, to))}
         onChange={change}
         onClose={() => onDidDismiss?.({ nativeEvent: null } as DidDismissEvent)}

@@ -1,12 +1,13 @@
 import CloseIcon from 'lucide-react-native/icons/x';
 import { Children, createContext, use } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { Platform, type PressableProps, View, type ViewProps } from 'react-native';
 
 import { cn } from '../cn';
 import { GesturePressable, type GesturePressableProps } from '../gesture-pressable';
 import { Icon } from '../icon';
 import { ModalTitleContext } from '../modal/modal-title';
+import { SlopPressable } from '../slop-pressable';
 import { Text, type TextProps } from '../text/text';
 
 export const BOTTOM_SHEET_AND_DIALOG_LEFT_HEADER_HEIGHT = 62;
@@ -53,6 +54,7 @@ export function BottomSheetAndDialogHeaderText({ className, style, ...props }: T
   return (
     <Text
       role="heading"
+      aria-level={2}
       {...(titleId && { id: titleId })}
       numberOfLines={1}
       className={cn(
@@ -68,22 +70,20 @@ export function BottomSheetAndDialogHeaderText({ className, style, ...props }: T
 
 const closeButtonPlace = { left: 'absolute right-4 top-[25px]', center: 'absolute right-4 top-4' };
 
-export function BottomSheetAndDialogHeaderCloseButton({ className, ...props }: WithClass<PressableProps>) {
+function useCloseButton(className: string | undefined) {
   const { titlePosition } = useBottomSheetAndDialogHeaderContext();
   const { t } = useTranslation();
-  return (
-    <Pressable
-      role="button"
-      aria-label={t('닫기')}
-      hitSlop={8}
-      className={cn(closeButtonPlace[titlePosition], className)}
-      {...props}
-    >
-      {/* The browser knows no touch area beyond the edges. */}
-      <View className="absolute -inset-2" />
-      <Icon as={CloseIcon} className="text-semantic-icon-alternative" />
-    </Pressable>
-  );
+  return {
+    role: 'button' as const,
+    'aria-label': t('닫기'),
+    hitSlop: 8,
+    className: cn(closeButtonPlace[titlePosition], className),
+    children: <Icon as={CloseIcon} className="text-semantic-icon-alternative" />,
+  };
+}
+
+export function BottomSheetAndDialogHeaderCloseButton({ className, ...props }: WithClass<PressableProps>) {
+  return <SlopPressable {...useCloseButton(className)} {...props} />;
 }
 
 /** For containers whose touches the gesture system handles. */
@@ -91,19 +91,7 @@ export function BottomSheetAndDialogHeaderCloseButtonGesture({
   className,
   ...props
 }: WithClass<GesturePressableProps>) {
-  const { titlePosition } = useBottomSheetAndDialogHeaderContext();
-  const { t } = useTranslation();
-  return (
-    <GesturePressable
-      accessibilityRole="button"
-      accessibilityLabel={t('닫기')}
-      hitSlop={8}
-      className={cn(closeButtonPlace[titlePosition], className)}
-      {...props}
-    >
-      <Icon as={CloseIcon} className="text-semantic-icon-alternative" />
-    </GesturePressable>
-  );
+  return <GesturePressable {...useCloseButton(className)} {...props} />;
 }
 
 export function BottomSheetAndDialogBody({

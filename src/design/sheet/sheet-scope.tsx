@@ -7,6 +7,9 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { ModalScope } from '../modal/modal-scope';
 
+/** The library makes each of its views one accessible element, which hides what is inside it. */
+export const notAnElement = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
 /** Wraps a modal sheet with its backdrop, so that the focus stays in it. */
 export function SheetScope({ children }: { children?: ReactNode }) {
   const { dismiss } = useBottomSheetModal();
@@ -21,13 +24,5 @@ type SheetBackdropProps = BottomSheetBackdropProps & ComponentProps<typeof Botto
 
 /** Something for fingers only: keyboards and screen readers have their own ways to close a sheet. */
 export function SheetBackdrop(props: SheetBackdropProps) {
-  return (
-    <BottomSheetBackdrop
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      disappearsOnIndex={-1}
-      {...props}
-    />
-  );
+  return <BottomSheetBackdrop {...notAnElement} disappearsOnIndex={-1} {...props} />;
 }

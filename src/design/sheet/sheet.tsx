@@ -1,7 +1,7 @@
 import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 
-import { SheetBackdrop, SheetScope } from './sheet-scope';
+import { notAnElement, SheetBackdrop, SheetScope } from './sheet-scope';
 
 export { createBottomSheetRef as createSheetRef, useBottomSheetRef as useSheetRef } from './bottom-sheet';
 
@@ -22,7 +22,7 @@ export function Sheet({
       index={0}
       backdropComponent={SheetBackdrop}
       containerComponent={SheetScope}
-      accessible={false}
+      {...notAnElement}
       {...props}
     />
   );

@@ -134,7 +134,7 @@ function TabBarItem({ route, isActive, onPress, ...props }: TabBarItemProps) {
         className={cn(
           'flex-row items-center justify-center bg-semantic-background-normal',
           classes.item,
-          isPressed && !isDisabled && 'bg-semantic-fill-interactive-quaternary',
+          isPressed && 'bg-semantic-fill-interactive-quaternary',
         )}
         {...pressProps}
         {...props}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_NAVIGATION_BAR_HEIGHT } from '../bottom-navigation-bar';
 import { alertDialogHostConfig } from './alert-dialog';
 import { toastHostConfig } from './toast';
-import { BOTTOM_OFFSET, ToastHost, type ToastOptions } from './toast-host';
+import { BOTTOM_OFFSET, ToastHost, type ToastPlace } from './toast-host';
 
 const config = { ...alertDialogHostConfig, ...toastHostConfig };
 
@@ -14,7 +14,7 @@ export function useBottomOffsetWithNavigationBar() {
 }
 
 /** Mounted once at the root, and again inside a native sheet, which covers the root's. */
-export function AlertDialogAndToast(props: ToastOptions) {
+export function AlertDialogAndToast(props: ToastPlace) {
   const isInTabs = useSegments().some((segment) => segment === '(tabs)');
   const aboveTabs = useBottomOffsetWithNavigationBar();
   const aboveEdge = useSafeAreaInsets().bottom + BOTTOM_OFFSET;

@@ -1,8 +1,9 @@
 import CloseIcon from 'lucide-react-native/icons/x';
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { type Glyph, Icon } from '../icon';
+import { SlopPressable } from '../slop-pressable';
 import { Text, TextClassContext } from '../text/text';
 import { CircleCheckColorIcon, CircleExclamationColorIcon, CircleXColorIcon } from './color-icons';
 import { hideToast, showToast, type ToastConfig, type ToastOptions, type ToastViewProps } from './toast-host';
@@ -27,17 +28,15 @@ function AlertDialogView({ variant, text1, text2, hide }: ToastViewProps & { var
             {!!text2 && <Text>{text2}</Text>}
           </View>
         </TextClassContext>
-        <Pressable
+        <SlopPressable
           role="button"
           aria-label={t('닫기')}
           hitSlop={6}
           onPress={hide}
           className="items-center justify-center self-stretch"
         >
-          {/* The browser knows no touch area beyond the edges. */}
-          <View className="absolute -inset-1.5" />
           <Icon as={CloseIcon} className="size-4 text-semantic-icon-alternative" />
-        </Pressable>
+        </SlopPressable>
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,18 +6,22 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** The gap between a toast and whatever it sits above. */
 export const BOTTOM_OFFSET = 8;
 
-export interface ToastOptions {
+/** Where toasts stand. */
+export interface ToastPlace {
+  position?: 'top' | 'bottom';
+  topOffset?: number;
+  bottomOffset?: number;
+  /** Distance from the keyboard while it is open. */
+  keyboardOffset?: number;
+}
+
+export interface ToastOptions extends ToastPlace {
   /** The name of the view to draw in the host's configuration. */
   type?: string;
   text1?: string | undefined;
   text2?: string | undefined;
   /** Milliseconds until the toast goes away by itself. */
   visibilityTime?: number;
-  position?: 'top' | 'bottom';
-  topOffset?: number;
-  bottomOffset?: number;
-  /** Distance from the keyboard while it is open. */
-  keyboardOffset?: number;
   /** Called once when the toast goes away: its time ran out, it was hidden, or another took its place. */
   onHide?: () => void;
   props?: unknown;
@@ -37,10 +41,7 @@ interface ShownToast {
   options: ToastOptions;
 }
 
-interface Host {
-  defaults: () => ToastOptions;
-  draw: (toast: ShownToast | null) => void;
-}
+type Host = (toast: ShownToast | null) => void;
 
 /** The host mounted last shows the toasts: one inside a sheet takes over from the root's. */
 const hosts: Host[] = [];
@@ -52,23 +53,22 @@ export function hideToast(id = current?.toast.id) {
   const { toast, host, timer } = current;
   current = null;
   clearTimeout(timer);
-  host.draw(null);
+  host(null);
   toast.options.onHide?.();
 }
 
-export function showToast(ownOptions: ToastOptions) {
+export function showToast(options: ToastOptions) {
   hideToast();
   const host = hosts.at(-1);
   if (!host) {
     // Work that waits for the toast to go away must not get lost.
-    ownOptions.onHide?.();
+    options.onHide?.();
     return;
   }
-  const options = { ...host.defaults(), ...ownOptions };
   const toast = { id: ++lastId, options };
   const timer = setTimeout(() => hideToast(toast.id), options.visibilityTime ?? 2000);
   current = { toast, host, timer };
-  host.draw(toast);
+  host(toast);
 }
 
 /** How far the keyboard reaches above the safe area. */
@@ -84,21 +84,16 @@ function useKeyboardHeight() {
   return height;
 }
 
-export function ToastHost({ config, ...defaults }: ToastOptions & { config: ToastConfig }) {
+export function ToastHost({ config, ...defaults }: ToastPlace & { config: ToastConfig }) {
   const [toast, setToast] = useState<ShownToast | null>(null);
-  const latestDefaults = useRef(defaults);
   const keyboardHeight = useKeyboardHeight();
   const insets = useSafeAreaInsets();
 
   useEffect(() => {
-    latestDefaults.current = defaults;
-  });
-  useEffect(() => {
-    const host: Host = { defaults: () => latestDefaults.current, draw: setToast };
-    hosts.push(host);
+    hosts.push(setToast);
     return () => {
-      hosts.splice(hosts.indexOf(host), 1);
-      if (current?.host === host) hideToast();
+      hosts.splice(hosts.indexOf(setToast), 1);
+      if (current?.host === setToast) hideToast();
     };
   }, []);
 

@@ -91,6 +91,17 @@ test('a host inside a sheet takes over while it is mounted; its toast ends with 
   expect(onHide).toHaveBeenCalledTimes(1);
 });
 
+test('a toast follows the edge it sits above, unless it has an offset of its own', () => {
+  const { rerender } = render(<AlertDialogAndToast />);
+  act(() => AlertDialog.success({ title: '저장했어요' }));
+  expect(screen.getByTestId('toast-host')).toHaveStyle({ bottom: 8 });
+  mockSegments = ['(tabs)'];
+  rerender(<AlertDialogAndToast />);
+  expect(screen.getByTestId('toast-host')).toHaveStyle({ bottom: 58 });
+  act(() => AlertDialog.success({ title: '저장했어요', bottomOffset: 100 }));
+  expect(screen.getByTestId('toast-host')).toHaveStyle({ bottom: 100 });
+});
+
 test('a toast that no host can show still reports that it is gone', () => {
   const onHide = jest.fn();
   AlertDialog.error({ title: '아무도 못 보는 알림', onHide });

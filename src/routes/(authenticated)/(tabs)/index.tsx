@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen isTab title="홈" />;
-}
+export { HomeScreen as default } from '@/dashboard/home-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="전역일계산기" />;
-}
+export { CalculatorPage as default } from '@/soldiers/calculator/route/calculator-screen-switcher';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="축하" />;
-}
+export { CongratsScreen as default } from '@/soldiers/calculator/congrats/congrats-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="복무율" />;
-}
+export { ViewPercentScreen as default } from '@/soldiers/calculator/view-percent/view-percent-screen';

@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test as base } from './support/journey';
+
+/** The page of all controls lies in the same build and is chosen by a setting of the app. */
+const test = base.extend({
+  page: async ({ page }, use) => {
+    await page.route('**/_expo/static/js/web/entry-*.js', async (route) => {
+      const response = await route.fetch();
+      const code = await response.text();
+      const chosen = code.replace(/(componentCatalogueEnabled\\?":\\?")false/, '$1true');
+      expect(chosen, 'the setting in the build').not.toBe(code);
+      await route.fulfill({ response, body: chosen });
+    });
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: '모든 컨트롤' })).toBeVisible();
+    await use(page);
+  },
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Opens a layer by keyboard, goes once around in it and closes it with Escape. */
+async function visit(page: Page, opener: string, layer: ReturnType<Page['getByRole']>) {
+  await button(page, opener).focus();
+  await page.keyboard.press('Enter');
+  await expect(layer).toBeVisible();
+  for (let step = 0; step < 5; step += 1) {
+    await page.keyboard.press('Tab');
+    expect(await layer.evaluate((element) => element.contains(document.activeElement))).toBe(true);
+  }
+  await page.keyboard.press('Escape');
+  await expect(layer).toBeHidden();
+  await expect(button(page, opener)).toBeFocused();
+}
+
+test('dialogs and sheets keep the focus, close with Escape and give it back', async ({ page }) => {
+  const layer = (name: string) => page.getByRole('dialog', { name });
+  await visit(page, '질문 열기', layer('편지를 삭제할까요?'));
+  await visit(page, '내용만큼 시트', layer('정렬 순서'));
+  await visit(page, '정해진 높이 시트', layer('긴 목록'));
+  await visit(page, '시스템 시트', layer('연예인 찾기'));
+  await visit(page, '날짜 고르기', layer('날짜 선택'));
+});
+
+test('what may not be closed stays open', async ({ page }) => {
+  const corner = { x: 100, y: 20 };
+  await button(page, '알림 열기').click();
+  const notice = page.getByRole('dialog', { name: '업데이트가 필요해요' });
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(corner.x, corner.y);
+  await expect(notice).toBeVisible();
+  await button(page, '확인했어요').click();
+  await expect(notice).toBeHidden();
+
+  await button(page, '정해진 높이 시트').click();
+  const list = page.getByRole('dialog', { name: '긴 목록' });
+  await expect(list.getByText('줄 1', { exact: true })).toBeInViewport({ ratio: 1 });
+  await page.mouse.click(corner.x, corner.y);
+  await list.getByRole('button', { name: '닫기' }).click();
+  await expect(list).toBeHidden();
+
+  await button(page, '내용만큼 시트').click();
+  const order = page.getByRole('dialog', { name: '정렬 순서' });
+  await expect(order.getByRole('button', { name: '완료' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('내용만큼 시트 위치 0')).toBeVisible();
+  await page.mouse.click(corner.x, corner.y);
+  await expect(order).toBeHidden();
+  await expect(page.getByText('내용만큼 시트 위치 -1')).toBeVisible();
+});
+
+test('a field tells what is wrong, and its clear button leaves it ready', async ({ page }) => {
+  const nickname = page.getByLabel('닉네임', { exact: true });
+  await nickname.fill('곰');
+  await expect(page.getByRole('alert').getByText('닉네임은 두 글자부터예요.')).toBeVisible();
+  await nickname.fill('곰돌이');
+  await expect(page.getByText('다른 사람에게 보이는 이름이에요.')).toBeVisible();
+  await nickname.blur();
+  await button(page, '닉네임 지우기').click();
+  await expect(nickname).toHaveValue('');
+  await expect(nickname).toBeFocused();
+  await expect(page.getByLabel('꺼진 칸')).not.toBeEditable();
+});
+
+test('choices change by a press: menu, segments, switch, tabs', async ({ page }) => {
+  await button(page, '정렬: 최신순').press('Enter');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(button(page, '정렬: 인기순')).toBeFocused();
+
+  await page.getByRole('radio', { name: '장교' }).click();
+  await expect(page.getByRole('radio', { name: '장교' })).toBeChecked();
+
+  const alerts = page.getByRole('switch', { name: '알림 받기' });
+  await alerts.press('Space');
+  await expect(alerts).toBeChecked();
+
+  const tabs = page.getByRole('tablist').first();
+  await tabs.getByRole('tab', { name: '제휴 할인' }).click();
+  await expect(page.getByText('보통: 제휴 할인 화면')).toBeInViewport();
+  await tabs.getByRole('tab', { name: '준비 중' }).click({ force: true });
+  await expect(tabs.getByRole('tab', { name: '제휴 할인' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a list that pages stops at its pages and says which one it shows', async ({ page }) => {
+  const pager = page.getByTestId('pager');
+  await pager.scrollIntoViewIfNeeded();
+  await expect(page.getByText('지금은 둘째 장')).toBeVisible();
+  await pager.evaluate((element) => element.scrollBy({ left: 200, behavior: 'smooth' }));
+  await expect(page.getByText('지금은 셋째 장')).toBeVisible();
+  expect(await pager.evaluate((element) => element.scrollLeft)).toBe(600);
+});
+
+test('a toast is taken away by its button, and says so once', async ({ page }) => {
+  await button(page, '되돌리기 토스트').click();
+  await button(page, '되돌리기').click();
+  await expect(page.getByText('편지를 숨겼어요')).toBeHidden();
+  await expect(page.getByText('사라진 토스트 1')).toBeVisible();
+});
+
+test.describe('on the narrowest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('nothing reaches over the edge', async ({ page }) => {
+    const wide = await page.evaluate(() =>
+      [...document.querySelectorAll('h1, h2, button, input')]
+        .filter((element) => !element.closest('[data-testid="pager"], [role="tablist"]'))
+        .filter((element) => element.getBoundingClientRect().right > innerWidth)
+        .map((element) => element.textContent),
+    );
+    expect(wide).toEqual([]);
+  });
+});

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/journey';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const onboarding = (page: Page) => page.getByRole('button', { name: '시작하기' });
+
+/** Leaves the app for another one and comes back. */
+async function comeBack(page: Page) {
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+}
+
+test('a new account chooses its type once and stays signed in', async ({ page, control }) => {
+  await signIn(page, 'new@example.com');
+  const done = page.getByRole('button', { name: '완료' });
+  await expect(done).toBeDisabled();
+  await page.getByRole('radio', { name: '연예인 팬' }).click();
+  await done.click();
+
+  await expect(tab(page, '응원하기')).toBeVisible();
+  await expect(tab(page, '커뮤니티')).toBeHidden();
+  expect(await control.sent('UpdateInitialUser')).toHaveLength(1);
+  await page.goto('/');
+  await expect(tab(page, '응원하기')).toBeVisible();
+  await control.restart();
+  await page.goto('/');
+  await expect(tab(page, '응원하기')).toBeVisible();
+});
+
+test('an expired access token is renewed without anyone noticing', async ({ page, control }) => {
+  await signIn(page, 'soldier@example.com');
+  await expect(tab(page, '커뮤니티')).toBeVisible();
+  await control.expire('soldier@example.com', 'access');
+  // Else the start itself renews it.
+  await control.fail({ operation: 'AuthenticateV2', code: 'UNKNOWN_ERROR' });
+  await page.goto('/');
+  await expect(tab(page, '커뮤니티')).toBeVisible();
+
+  await expect.poll(async () => (await control.sent('AuthenticateV2')).length).toBe(2);
+  await page.waitForLoadState('networkidle');
+  expect(await control.sent('AuthenticateV2')).toHaveLength(2);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('whose session is over learns it on coming back and leaves nothing behind', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, 'soldier@example.com');
+  await expect(tab(page, '커뮤니티')).toBeVisible();
+  await control.expire('soldier@example.com', 'refresh');
+  await comeBack(page);
+
+  const alert = page.getByRole('alertdialog', { name: 'Session is expired. Please sign-in again.' });
+  await alert.getByRole('button').click();
+  await expect(onboarding(page)).toBeVisible();
+  await page.waitForTimeout(1500);
+  const kept = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('fast-storage');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('values').objectStore('values').getAll();
+          reading.onsuccess = () => resolve(JSON.stringify(reading.result));
+        };
+      }),
+  );
+  expect(kept).not.toContain('soldier@example.com');
+  await page.goto('/');
+  await expect(onboarding(page)).toBeVisible();
+});
+
+for (const isOnline of [false, true]) {
+  test(`the app opens on its last data ${isOnline ? 'while the back-end is away' : 'offline'}`, async ({
+    page,
+    control,
+  }) => {
+    await signIn(page, 'fan@example.com');
+    await expect(tab(page, '응원하기')).toBeVisible();
+    // The data is kept a moment after it has come.
+    await page.waitForTimeout(1500);
+    await control.stop();
+    await page.addInitScript((value) => {
+      Object.defineProperty(navigator, 'onLine', { get: () => value });
+    }, isOnline);
+    await page.goto('/');
+    await expect(tab(page, '응원하기')).toBeVisible();
+  });
+}
+
+test('who signs in without a network is told so', async ({ page, context }) => {
+  await page.goto('/login');
+  const google = page.getByRole('button', { name: 'Google로 계속하기' });
+  await expect(google).toBeVisible();
+  await context.setOffline(true);
+  await google.click();
+  await page.getByRole('button', { name: 'soldier@example.com' }).click();
+  await expect(page.getByText('인터넷에 연결되어 있지 않아요.')).toBeVisible();
+  await context.setOffline(false);
+  await google.click();
+  await page.getByRole('button', { name: 'soldier@example.com' }).click();
+  await expect(tab(page, '커뮤니티')).toBeVisible();
+});

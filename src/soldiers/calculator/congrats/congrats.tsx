@@ -1,0 +1,126 @@
+import { router, useIsFocused, useNavigation } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { CongratsBear } from '@/design/art/bear';
+import { Wordmark } from '@/design/art/wordmark';
+import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { TextButton, TextButtonText } from '@/design/button/text-button';
+import { BottomSheetFooter } from '@/design/sheet/bottom-sheet';
+import { Text } from '@/design/text/text';
+import { windowSize } from '@/design/window-size';
+import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
+import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
+import { LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
+
+import { ConfettiFall } from '../confetti-fall';
+import { shareView } from '../share-view';
+import { useCongratsDismissedDatesActions } from './dismissed-dates-store';
+import { getServiceMilestoneMessage, type ServiceMilestone } from './service-milestone';
+
+export const congratsFragment = graphql(
+  `
+    fragment CongratsFragment on SoldierV2 {
+      id
+      name
+      ...CreateSoldierInstanceFragment
+    }
+  `,
+  [createSoldierInstanceFragment],
+);
+
+const BEAR_WIDTH = Math.min(windowSize.width, 390);
+const BEAR_HEIGHT = BEAR_WIDTH * 0.9067;
+/** Where the board begins that the bear holds up. */
+const BOARD_TOP = 112;
+
+const unitIds = {
+  promotion: PrimaryUnitIds.native.promotionCongratsEnd,
+  remaining: PrimaryUnitIds.native.dDayCongratsEnd,
+  discharge: PrimaryUnitIds.native.dischargeCongratsEnd,
+};
+
+export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }) {
+  const { t } = useTranslation();
+  const soldier = readFragment(congratsFragment, data);
+  const milestone = getServiceMilestoneMessage(createSoldierInstance(soldier), soldier.name);
+  const picture = useRef<View>(null);
+  const isFocused = useIsFocused();
+  const { dismissCongratsForOneDay } = useCongratsDismissedDatesActions();
+  useAdAtLeaving(milestone);
+
+  const share = async () => {
+    void logEvent(LogEvent.cl.congratShare);
+    if (await shareView(picture, t)) void logEvent(LogEvent.cl.congratShareComplete);
+  };
+  const closeForToday = () => {
+    dismissCongratsForOneDay(String(soldier.id));
+    router.back();
+    void logEvent(LogEvent.cl.congratCloseForever);
+  };
+
+  return (
+    <>
+      <View ref={picture} collapsable={false} className="flex-1 bg-semantic-static-white">
+        <CongratsLogo />
+        <View className="flex-1 items-center justify-center">
+          <Text className="mb-1 text-center font-bold text-headline2 text-theme-brand-secondary-40">
+            {soldier.name}님
+          </Text>
+          <Text
+            role="heading"
+            className="mb-1 text-center font-bold text-[36px] leading-[42px] text-semantic-text-normal"
+          >
+            {milestone?.title}
+          </Text>
+          <Text className="text-center text-title3 text-semantic-text-neutral">{milestone?.description}</Text>
+          <View>
+            <CongratsBear width={BEAR_WIDTH} height={BEAR_HEIGHT} />
+            <View
+              className="absolute inset-x-0 bottom-0 items-center justify-center"
+              style={{ top: BOARD_TOP }}
+            >
+              <Text className="font-bold text-display text-semantic-text-primary">{milestone?.label}</Text>
+            </View>
+          </View>
+        </View>
+      </View>
+      <BottomSheetFooter className="absolute inset-x-0 bottom-0">
+        <SolidButton size="xl" onPress={share}>
+          <SolidButtonText>{t('지인에게 공유하기')}</SolidButtonText>
+        </SolidButton>
+        <TextButton variant="tertiary" onPress={closeForToday}>
+          <TextButtonText>{t('다시 보지 않기')}</TextButtonText>
+        </TextButton>
+      </BottomSheetFooter>
+      {isFocused && <ConfettiFall />}
+    </>
+  );
+}
+
+export function CongratsLogo() {
+  return (
+    <View className="h-14 justify-center pl-4">
+      <Wordmark />
+    </View>
+  );
+}
+
+/** Prepares an ad for the kind of milestone and shows it once the screen is gone. */
+function useAdAtLeaving(milestone: ServiceMilestone | undefined) {
+  const unitId = unitIds[milestone?.category ?? 'remaining'];
+  const { isAdLoaded } = useLoadNativeAd(unitId);
+  const isReady = milestone !== undefined && isAdLoaded;
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!isReady) return;
+    return navigation.addListener('beforeRemove', () => {
+      // The removal itself has to come first.
+      setTimeout(() => router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } }));
+    });
+  }, [isReady, navigation, unitId]);
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { SlidingDot } from '@/design/sliding-dot';
+import type { FragmentOf } from '@/frame/data/graphql';
+
+import { useConfetti } from '../confetti';
+import { usePresentCongrats } from '../congrats/use-present-congrats';
+import { CALCULATOR_WIDTH } from '../layout-constants';
+import { useCalculatorScreenPageContext } from '../page-context';
+import { SoldierPager, usePagerScroll } from '../soldier-pager';
+import { useSoldierStatusSubscription } from '../soldier-status-store';
+
+import { HEADER_HEIGHT } from './header';
+import { SoldierBody } from './soldier-body';
+import { SoldierProvider, type soldierProviderFragment, useSoldierContext } from './soldier-context';
+import { SoldierFooter } from './soldier-footer';
+import { SoldierHeader } from './soldier-header';
+
+interface SoldierListProps {
+  data: readonly (FragmentOf<typeof soldierProviderFragment> & { id: number })[];
+}
+
+export function SoldierList({ data }: SoldierListProps) {
+  const scrollX = usePagerScroll();
+  return (
+    <>
+      <SoldierPager
+        data={data}
+        scrollX={scrollX}
+        renderPage={(soldier, index) => (
+          <SoldierProvider data={soldier} index={index}>
+            <SoldierListItem />
+          </SoldierProvider>
+        )}
+      />
+      {data.length > 1 && (
+        <SlidingDot
+          data={data}
+          scrollX={scrollX}
+          dotSize={8}
+          marginHorizontal={3}
+          containerStyle={{ bottom: 16, zIndex: 0 }}
+        />
+      )}
+    </>
+  );
+}
+
+function SoldierListItem() {
+  const { page } = useCalculatorScreenPageContext();
+  const { data, soldier, index } = useSoldierContext();
+  usePresentCongrats({ soldier, soldierData: data, index, page });
+  useSoldierStatusSubscription({ soldier, index, page });
+  useConfetti({ index, page });
+
+  return (
+    <View className="flex-1 bg-semantic-static-white" style={{ width: CALCULATOR_WIDTH }}>
+      <View style={{ height: HEADER_HEIGHT }} />
+      <SoldierHeader />
+      <SoldierBody />
+      <SoldierFooter />
+    </View>
+  );
+}

@@ -1,0 +1,175 @@
+import { useRouter } from 'expo-router';
+import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { cn } from '@/design/cn';
+import { Icon } from '@/design/icon';
+import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { Language } from '@/frame/languages/languages';
+import { useLanguage } from '@/frame/languages/use-language';
+import type { SoldierPreviewItem } from '@/service-calendar/preview-items';
+import {
+  getPreviewItemLabel,
+  getValidatedPreviewList,
+  getValidatedPreviewListFragment,
+} from '@/soldiers/records/preview-items/catalogue';
+import { getFormattedPreviewItemDday, getPreviewItemDday } from '@/soldiers/records/preview-items/figures';
+import { useVacationScheduleDataContext } from '@/soldiers/records/preview-items/vacation-schedule-data-context';
+
+import { MORE_BUTTON_HEIGHT } from '../layout-constants';
+import { useDayFigure } from '../soldier-status-store';
+
+import { useCalculatorLayoutContext } from './layout-context';
+import { useSoldierContext } from './soldier-context';
+
+export const selectedPreviewListFragment = graphql(
+  `
+    fragment SelectedPreviewListFragment on SoldierV2 {
+      id
+      userSoldier {
+        id
+        ...GetValidatedPreviewListFragment
+      }
+    }
+  `,
+  [getValidatedPreviewListFragment],
+);
+
+export const soldierFooterMoreButtonFragment = graphql(`
+  fragment SoldierFooterMoreButtonFragment on SoldierV2 {
+    id
+  }
+`);
+
+export const soldierFooterFragment = graphql(
+  `
+    fragment SoldierFooterFragment on SoldierV2 {
+      id
+      ...SelectedPreviewListFragment
+      ...SoldierFooterMoreButtonFragment
+    }
+  `,
+  [selectedPreviewListFragment, soldierFooterMoreButtonFragment],
+);
+
+const variants = {
+  androidGray: { list: 'px-7 py-4', row: 'gap-8', dday: 'text-title3', label: 'text-label2' },
+  androidGreen: { list: 'px-6 py-5', row: 'gap-7', dday: 'text-title2', label: 'text-body2' },
+};
+
+const getSoldierFooterVariantsProps = (isTallDeviceHeight: boolean): keyof typeof variants =>
+  isTallDeviceHeight ? 'androidGreen' : 'androidGray';
+
+function useVariant() {
+  const { isTallDeviceHeight } = useCalculatorLayoutContext();
+  return variants[getSoldierFooterVariantsProps(isTallDeviceHeight)];
+}
+
+export function SoldierFooter({ data }: { data: FragmentOf<typeof soldierFooterFragment> }) {
+  const footer = readFragment(soldierFooterFragment, data);
+  return (
+    <CustomScrollView alwaysBounceVertical={false} contentContainerClassName="grow">
+      <SelectedPreviewList data={footer} />
+      <SoldierFooterMoreButton data={footer} />
+    </CustomScrollView>
+  );
+}
+
+const ITEMS_PER_ROW = 3;
+const MAX_ITEMS = 6;
+
+function SelectedPreviewList({ data }: { data: FragmentOf<typeof selectedPreviewListFragment> }) {
+  const { userSoldier } = readFragment(selectedPreviewListFragment, data);
+  const { soldier, isRepresentativeSoldier } = useSoldierContext();
+  const variant = useVariant();
+  const items = userSoldier
+    ? getValidatedPreviewList({ data: userSoldier, soldier, isRepresentativeSoldier })
+    : [];
+  const secondRow = items.slice(ITEMS_PER_ROW, MAX_ITEMS);
+  const rowClasses = cn('flex-1 flex-row', variant.row);
+
+  return (
+    <View className={cn('grow gap-5', variant.list)}>
+      <View className={rowClasses}>
+        {items.slice(0, ITEMS_PER_ROW).map((item) => (
+          <SelectedPreviewListItem key={item} data={item} isFirstRow={secondRow.length > 0} />
+        ))}
+      </View>
+      {secondRow.length > 0 && (
+        <View className={rowClasses}>
+          {secondRow.map((item) => (
+            <SelectedPreviewListItem key={item} data={item} isFirstRow={false} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface SelectedPreviewListItemProps {
+  data: SoldierPreviewItem;
+  /** With another row below: the two meet in the middle. */
+  isFirstRow: boolean;
+}
+
+function SelectedPreviewListItem({ data, isFirstRow }: SelectedPreviewListItemProps) {
+  return (
+    <View className={cn('flex-1 items-center gap-px', isFirstRow ? 'justify-end' : 'justify-start')}>
+      <DdayText data={data} />
+      <LabelText data={data} />
+    </View>
+  );
+}
+
+function DdayText({ data: type }: { data: SoldierPreviewItem }) {
+  const { soldier } = useSoldierContext();
+  const { vacationScheduleData } = useVacationScheduleDataContext();
+  const dday = useDayFigure(() => getPreviewItemDday({ vacationScheduleData, soldier, type }));
+  return (
+    <Text className={cn('font-semibold', useVariant().dday)}>
+      {getFormattedPreviewItemDday({ type, dday })}
+    </Text>
+  );
+}
+
+function LabelText({ data }: { data: SoldierPreviewItem }) {
+  const { t } = useTranslation();
+  const { activeLanguage } = useLanguage();
+  const { label } = useVariant();
+  return (
+    <Text
+      numberOfLines={2}
+      className={cn(
+        'text-center font-medium text-semantic-text-alternative',
+        activeLanguage === Language.KO ? label : 'text-caption2',
+      )}
+    >
+      {t(getPreviewItemLabel(data))}
+    </Text>
+  );
+}
+
+function SoldierFooterMoreButton({ data }: { data: FragmentOf<typeof soldierFooterMoreButtonFragment> }) {
+  const { id } = readFragment(soldierFooterMoreButtonFragment, data);
+  const { t } = useTranslation();
+  const router = useRouter();
+  return (
+    <SlopPressable
+      role="link"
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={() => router.push({ pathname: '/soldiers/[id]/view-details', params: { id } })}
+    >
+      <View className="items-center justify-center" style={{ height: MORE_BUTTON_HEIGHT }}>
+        <View className="absolute left-6 right-6 top-0 h-px bg-semantic-line-normal" />
+        <View className="flex-row items-center gap-0.5">
+          <Text className="text-label2 text-semantic-text-alternative">{t('자세히 보기')}</Text>
+          <Icon as={ChevronRightIcon} strokeWidth={2.5} className="size-4 text-semantic-text-alternative" />
+        </View>
+      </View>
+    </SlopPressable>
+  );
+}

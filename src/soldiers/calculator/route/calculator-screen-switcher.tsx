@@ -1,0 +1,73 @@
+import { FullScreenCentered } from '@/design/full-screen-centered';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { Spinner } from '@/design/spinner';
+import { useIsNewCalculator, useIsNewCalculatorHydrated } from '@/frame/ads/calculator-choice';
+import { LogEvent } from '@/frame/analytics/log-event';
+import { usePageView } from '@/frame/analytics/use-page-view';
+import { graphql } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { CommonError } from '@/frame/errors/common-error';
+import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
+import { useForgetEditedSoldier } from '@/soldiers/records/edit/edited-soldier';
+
+import { LegacyCalculatorScreenDataFetcher } from '../legacy/legacy-calculator-screen';
+import { CalculatorScreenDataFetcher } from '../new-design/calculator-screen';
+import { IsNewUserContextProvider, isNewUserContextProviderFragment, useIsNewUserContext } from '../new-user';
+import { ProfileImageUploadActionContextProvider } from '../photo-change/profile-image-upload-action-context';
+import { SoldierBottomSheetProviders } from '../settings-sheet/soldier-bottom-sheet-providers';
+import { SoldierBottomSheets, soldierBottomSheetsFragment } from '../settings-sheet/soldier-bottom-sheets';
+
+const getCalculatorScreenSwitcherQuery = graphql(
+  `
+    query GetCalculatorScreenSwitcherQuery {
+      ...IsNewUserContextProviderFragment
+      getSoldierList {
+        id
+        ...SoldierBottomSheetsFragment
+      }
+    }
+  `,
+  [isNewUserContextProviderFragment, soldierBottomSheetsFragment],
+);
+
+export function CalculatorPage() {
+  usePageView(LogEvent.pv.dischargeTracker);
+  useForgetEditedSoldier();
+  return (
+    <SafeAreaViewFixed>
+      <CalculatorScreenSwitcherDataFetcher />
+    </SafeAreaViewFixed>
+  );
+}
+
+function CalculatorScreenSwitcherDataFetcher() {
+  const isChoiceKnown = useIsNewCalculatorHydrated();
+  const { data, loading, refetch } = useCustomQuery(getCalculatorScreenSwitcherQuery);
+
+  if (!isChoiceKnown || !data) {
+    return (
+      <FullScreenCentered>
+        {isChoiceKnown && !loading ? <CommonError onPress={() => refetch()} /> : <Spinner />}
+      </FullScreenCentered>
+    );
+  }
+
+  return (
+    <IsNewUserContextProvider data={data}>
+      <SoldierBottomSheetProviders>
+        <ProfileImageUploadActionContextProvider>
+          <CalculatorScreenSwitcher />
+          <SoldierBottomSheets data={data.getSoldierList ?? []} />
+        </ProfileImageUploadActionContextProvider>
+      </SoldierBottomSheetProviders>
+    </IsNewUserContextProvider>
+  );
+}
+
+function CalculatorScreenSwitcher() {
+  const isLegacyForced = useShouldHideV480Features();
+  const isNewUser = useIsNewUserContext();
+  const isNewCalculator = useIsNewCalculator();
+  const isNewDesign = !isLegacyForced && (isNewUser || isNewCalculator === true);
+  return isNewDesign ? <CalculatorScreenDataFetcher /> : <LegacyCalculatorScreenDataFetcher />;
+}

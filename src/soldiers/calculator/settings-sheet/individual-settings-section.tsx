@@ -1,0 +1,150 @@
+import { useMutation } from '@apollo/client/react';
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+import { useTranslation } from 'react-i18next';
+
+import { List, ListBody, ListDivider, ListRightIcon } from '@/design/list/list';
+import { Switch } from '@/design/switch';
+import { useIsNewCalculator } from '@/frame/ads/calculator-choice';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+
+import { useIsNewUserContext } from '../new-user';
+
+import { ListTitle, SectionHeader } from './list-parts';
+
+export const previewItemSettingsListItemFragment = graphql(`
+  fragment PreviewItemSettingsListItemFragment on SoldierV2 {
+    id
+  }
+`);
+
+export const percentDDayHiddenListItemFragment = graphql(`
+  fragment PercentDDayHiddenListItemFragment on SoldierV2 {
+    id
+    userSoldier {
+      id
+      hidePercentage
+    }
+  }
+`);
+
+export const individualSettingsSectionFragment = graphql(
+  `
+    fragment IndividualSettingsSectionFragment on SoldierV2 {
+      id
+      ...PreviewItemSettingsListItemFragment
+      ...PercentDDayHiddenListItemFragment
+    }
+  `,
+  [previewItemSettingsListItemFragment, percentDDayHiddenListItemFragment],
+);
+
+const updateSoldierHidePercentageMutation = graphql(`
+  mutation UpdateSoldierHidePercentage($data: UpdateSoldierHidePercentageInput!) {
+    updateSoldierHidePercentage(data: $data) {
+      __typename
+      id
+      userSoldier {
+        __typename
+        id
+        hidePercentage
+      }
+    }
+  }
+`);
+
+/** What holds for one soldier. The old design knows none of it. */
+export function IndividualSettingsSection({
+  data,
+}: {
+  data: FragmentOf<typeof individualSettingsSectionFragment>;
+}) {
+  const { t } = useTranslation();
+  const isNewUser = useIsNewUserContext();
+  const isNewCalculator = useIsNewCalculator() ?? false;
+  const isDisabled = !isNewUser && !isNewCalculator;
+  const soldier = readFragment(individualSettingsSectionFragment, data);
+  return (
+    <>
+      <SectionHeader title={`${t('전역일계산기')} (${t('개별 적용')})`} />
+      <PreviewItemSettingsListItem data={soldier} isDisabled={isDisabled} />
+      <PercentDDayHiddenListItem data={soldier} isDisabled={isDisabled} />
+    </>
+  );
+}
+
+interface ItemProps<Data> {
+  data: Data;
+  isDisabled: boolean;
+}
+
+function PreviewItemSettingsListItem({
+  data,
+  isDisabled,
+}: ItemProps<FragmentOf<typeof previewItemSettingsListItemFragment>>) {
+  const { id } = readFragment(previewItemSettingsListItemFragment, data);
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { dismiss } = useBottomSheetModal();
+
+  return (
+    <List
+      disabled={isDisabled}
+      onPress={() => {
+        router.push({ pathname: '/soldiers/[id]/preview-item-settings', params: { id } });
+        dismiss();
+      }}
+    >
+      <ListBody>
+        <ListTitle title={t('미리보기 항목 설정')} isDisabled={isDisabled} />
+      </ListBody>
+      <ListRightIcon
+        as={ChevronRightIcon}
+        className={isDisabled ? 'text-semantic-icon-disable' : 'text-semantic-icon-assistive'}
+      />
+      <ListDivider />
+    </List>
+  );
+}
+
+function PercentDDayHiddenListItem({
+  data,
+  isDisabled,
+}: ItemProps<FragmentOf<typeof percentDDayHiddenListItemFragment>>) {
+  const { id, userSoldier } = readFragment(percentDDayHiddenListItemFragment, data);
+  const { t } = useTranslation();
+  const onError = useCreateMutationErrorHandler();
+  const [update, { loading }] = useMutation(updateSoldierHidePercentageMutation, { onError });
+  const isHidden = userSoldier?.hidePercentage ?? false;
+  const title = t('퍼센트/디데이 숨기기');
+
+  function toggle() {
+    if (loading) return;
+    const hidePercentage = !isHidden;
+    void update({
+      variables: { data: { soldierId: id, hidePercentage } },
+      ...(userSoldier && {
+        optimisticResponse: {
+          updateSoldierHidePercentage: {
+            __typename: 'SoldierV2',
+            id,
+            // The link has an id of its own: with the soldier's, someone else's percents would hide.
+            userSoldier: { __typename: 'UserSoldier', id: userSoldier.id, hidePercentage },
+          },
+        },
+      }),
+    });
+  }
+
+  return (
+    <List disabled={isDisabled}>
+      <ListBody>
+        <ListTitle title={title} isDisabled={isDisabled} />
+      </ListBody>
+      <Switch aria-label={title} value={isHidden} onToggle={toggle} isDisabled={isDisabled} />
+      <ListDivider />
+    </List>
+  );
+}

@@ -1,0 +1,39 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+
+import { ChangeProfileImageBottomSheetContainer } from '../photo-change/change-profile-image-bottom-sheet-container';
+import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
+
+import { SettingButtonBottomSheet, settingButtonBottomSheetFragment } from './setting-button-bottom-sheet';
+
+export const soldierBottomSheetsFragment = graphql(
+  `
+    fragment SoldierBottomSheetsFragment on SoldierV2 {
+      id
+      ...SettingButtonBottomSheetFragment
+    }
+  `,
+  [settingButtonBottomSheetFragment],
+);
+
+interface SoldierBottomSheetsProps {
+  data: readonly FragmentOf<typeof soldierBottomSheetsFragment>[];
+}
+
+export function SoldierBottomSheets({ data }: SoldierBottomSheetsProps) {
+  const { settingButtonBottomSheetRef, changeProfileImageBottomSheetRef } =
+    useSoldierBottomSheetRefsContext();
+  return (
+    <>
+      {/* The app's own host lies outside the calculator, whose contexts the settings read. */}
+      <BottomSheetModalProvider>
+        <SettingButtonBottomSheet
+          ref={settingButtonBottomSheetRef}
+          data={readFragment(soldierBottomSheetsFragment, data)}
+        />
+      </BottomSheetModalProvider>
+      <ChangeProfileImageBottomSheetContainer ref={changeProfileImageBottomSheetRef} />
+    </>
+  );
+}
