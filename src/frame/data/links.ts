@@ -53,11 +53,25 @@ export const authLink = new SetContextLink(({ headers }) => {
   return { headers: { ...headers, authorization: accessToken ? `Bearer ${accessToken}` : '' } };
 });
 
+/** After a request in vain the next ones don't wait as long: at a start several follow one another. */
+const REPLY_LIMIT_OF_SILENT_SERVER_MS = 2000;
+let isServerSilent = false;
+
 /** Ends a request that asked for a limit (`timeLimitMs` in its context) and got no answer in time. */
-const timeLimitLink = new ApolloLink((operation, forward) => {
+export const timeLimitLink = new ApolloLink((operation, forward) => {
   const { timeLimitMs } = operation.getContext() as { timeLimitMs?: number };
-  const reply = forward(operation);
-  return timeLimitMs === undefined ? reply : reply.pipe(timeout(timeLimitMs));
+  const reply = forward(operation).pipe(tap(() => (isServerSilent = false)));
+  if (timeLimitMs === undefined) return reply;
+  const limit = isServerSilent ? Math.min(timeLimitMs, REPLY_LIMIT_OF_SILENT_SERVER_MS) : timeLimitMs;
+  return reply.pipe(
+    timeout({
+      first: limit,
+      with: () => {
+        isServerSilent = true;
+        return throwError(() => new Error('The server gave no answer'));
+      },
+    }),
+  );
 });
 
 export const httpLink = ApolloLink.from([timeLimitLink, new HttpLink({ uri: env.API_URL })]);

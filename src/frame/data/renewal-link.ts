@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { catchError, from, of, switchMap, throwError } from 'rxjs';
+import { catchError, from, map, of, switchMap, throwError } from 'rxjs';
 
 import { useAuthTokenStore } from '../session/auth-token-store';
 import { sessionOverErrors, showSessionExpiredAlert } from '../session/session-expired';
@@ -19,18 +19,14 @@ async function renew() {
   }
 }
 
-/** Resolves when the one renewal of all waiting requests has ended; whoever started it goes on last. */
-async function isRenewed() {
+/** Tells how the one renewal for all ended. Those who joined it hear first, in their order; who began it, last. */
+function isRenewed() {
   if (renewal) return renewal;
-  renewal = renew();
-  const result = await renewal;
-  renewal = undefined;
-  await Promise.resolve();
-  return result;
+  renewal = renew().finally(() => {
+    renewal = undefined;
+  });
+  return renewal.then((result) => result);
 }
-
-const isTokenExpired = (errors: ReturnType<typeof graphQLErrorsOf> | undefined) =>
-  errors?.some((error) => codeOf(error) === 'TOKEN_EXPIRED_ERROR') ?? false;
 
 /**
  * Renews an expired access token once for all requests that need it and sends them again. After a failed
@@ -38,15 +34,14 @@ const isTokenExpired = (errors: ReturnType<typeof graphQLErrorsOf> | undefined) 
  */
 export const expiredAccessTokenErrorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    switchMap((result) => {
-      if (!isTokenExpired(result.errors)) return of(result);
-      return from(isRenewed()).pipe(switchMap((renewed) => (renewed ? forward(operation) : of(result))));
-    }),
-    catchError((failure: unknown) => {
-      if (!isTokenExpired(graphQLErrorsOf(failure))) return throwError(() => failure);
-      return from(isRenewed()).pipe(
-        switchMap((renewed) => (renewed ? forward(operation) : throwError(() => failure))),
-      );
+    map((result) => ({ errors: result.errors, handOver: () => of(result) })),
+    // A refusal may also come with a failing status.
+    catchError((failure: unknown) =>
+      of({ errors: graphQLErrorsOf(failure), handOver: () => throwError(() => failure) }),
+    ),
+    switchMap(({ errors, handOver }) => {
+      if (!errors?.some((error) => codeOf(error) === 'TOKEN_EXPIRED_ERROR')) return handOver();
+      return from(isRenewed()).pipe(switchMap((renewed) => (renewed ? forward(operation) : handOver())));
     }),
   ),
 );

@@ -22,6 +22,10 @@ interface ReloadResult {
 /** Judges how a reload went and says so when it failed. */
 export function useHandleQueryError() {
   const { t } = useTranslation();
+  const alert = (failures: unknown[]) =>
+    AlertDialog.error({
+      title: t(failures.flatMap(graphQLErrorsOf).some(isOffline) ? OFFLINE_TEXT : GENERIC_TEXT),
+    });
   return (reload: Promise<ReloadResult | readonly ReloadResult[] | undefined | void>) => {
     reload.then(
       (outcome) => {
@@ -29,12 +33,11 @@ export function useHandleQueryError() {
         const results = Array.isArray(outcome)
           ? (outcome as readonly ReloadResult[])
           : [outcome as ReloadResult];
-        if (results.some(({ data }) => !data)) AlertDialog.error({ title: t(GENERIC_TEXT) });
+        const failed = results.filter(({ data }) => !data);
+        // The client hands over even the refusal of a device without a network as a result.
+        if (failed.length > 0) alert(failed.map(({ error }) => error));
       },
-      (failure: unknown) =>
-        AlertDialog.error({
-          title: t(graphQLErrorsOf(failure).some(isOffline) ? OFFLINE_TEXT : GENERIC_TEXT),
-        }),
+      (failure: unknown) => alert([failure]),
     );
   };
 }

@@ -29,21 +29,27 @@ const getMaintenanceQuery = graphql(`
 
 /** The last gate: during a maintenance its notice stands in place of the app. */
 export function MaintenanceLayout() {
-  const { data, previousData, error, loading, refetch } = useCustomQuery(
-    getMaintenanceQuery,
-    gateQueryOptions,
-  );
-  // A failed refresh brings no data: what was announced last still holds.
-  const notice = parseMaintenance((error ? (data ?? previousData) : data)?.remoteConfig);
-  if (loading && !previousData) return null;
-  if (!notice.success) return <AppReadyLayout />;
+  const { data, loading, refetch } = useCustomQuery(getMaintenanceQuery, gateQueryOptions);
+  // Kept apart from the query, which forgets its answer when a refresh fails.
+  const [notice, setNotice] = useState<Maintenance | null>();
+
+  const read = (answer: typeof data) => {
+    const parsed = parseMaintenance(answer?.remoteConfig);
+    setNotice(parsed.success ? parsed.data : null);
+    return parsed.success;
+  };
+  if (notice === undefined) {
+    if (!loading) read(data);
+    return null;
+  }
+  if (notice === null) return <AppReadyLayout />;
 
   const refresh = async () => {
     const result = await refetch();
     if (result.error || !result.data) return;
-    return parseMaintenance(result.data.remoteConfig).success;
+    return read(result.data);
   };
-  return <MaintenanceContainer notice={notice.data} refresh={refresh} />;
+  return <MaintenanceContainer notice={notice} refresh={refresh} />;
 }
 
 /** Past the gates: what runs for everybody, signed in or not. */

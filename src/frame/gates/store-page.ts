@@ -1,4 +1,4 @@
-import * as Linking from 'expo-linking';
+import { openLink } from '@/device/open-link';
 
 const IOS = process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000';
 const ANDROID =
@@ -11,4 +11,4 @@ export const STORE_URL = {
   ANDROID_REVIEW: ANDROID,
 };
 
-export const openAppStorePage = () => void Linking.openURL(STORE_URL.ANDROID).catch(() => undefined);
+export const openAppStorePage = () => void openLink(STORE_URL.ANDROID).catch(() => undefined);

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
+import { hideSplashScreen } from '@/device/splash-screen';
 import { XBear } from '@/design/art/bear';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { FullScreenCentered } from '@/design/full-screen-centered';
@@ -14,7 +15,11 @@ export function UnmatchedError() {
   const { t } = useTranslation();
   return (
     <TextClassContext value="text-title1 text-semantic-text-neutral">
-      <FullScreenCentered className="z-0 gap-3 bg-semantic-background-normal px-4">
+      <FullScreenCentered
+        className="z-0 gap-3 bg-semantic-background-normal px-4"
+        // A link can open the app here, outside the layouts that hide the splash screen.
+        onLayout={hideSplashScreen}
+      >
         <XBear />
         <Text className="text-center text-label2 text-semantic-text-alternative">
           {t('충성! 긴급 상황 보고입니다! 🫡')}

@@ -106,7 +106,7 @@ function UpdateDialog({ mark, onOpenChange, children }: UpdateDialogProps) {
               {t('업데이트가 필요합니다. 더 나은 기능과 보안을 위해 업데이트해주세요!')}
             </DialogBodyText>
           </DialogBody>
-          <DialogFooter>{children}</DialogFooter>
+          <DialogFooter orientation="horizontal">{children}</DialogFooter>
         </DialogContent>
       </Dialog>
     </View>

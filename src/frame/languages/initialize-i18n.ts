@@ -1,4 +1,4 @@
-import i18next from 'i18next';
+import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
 import { whenHydrated } from '../storage/persisted';
@@ -12,17 +12,19 @@ export const resources = Object.fromEntries(languages.map((code) => [code, { tra
 /** Sets the translations up in the language that was chosen last. */
 export async function initializeI18n() {
   await whenHydrated(useSelectedLanguageStore);
-  await i18next.use(initReactI18next).init({
-    resources,
-    lng: useSelectedLanguageStore.getState().selectedLanguage,
-    fallbackLng: Language.KO,
-    ns: ['translations'],
-    defaultNS: 'translations',
-    // The keys are sentences: their dots and colons mean nothing.
-    keySeparator: false,
-    nsSeparator: false,
-    returnEmptyString: true,
-    interpolation: { escapeValue: false },
-    debug: false,
-  });
+  await createInstance()
+    .use(initReactI18next)
+    .init({
+      resources,
+      lng: useSelectedLanguageStore.getState().selectedLanguage,
+      fallbackLng: Language.KO,
+      ns: ['translations'],
+      defaultNS: 'translations',
+      // The keys are sentences: their dots and colons mean nothing.
+      keySeparator: false,
+      nsSeparator: false,
+      returnEmptyString: true,
+      interpolation: { escapeValue: false },
+      debug: false,
+    });
 }

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import CheckIcon from 'lucide-react-native/icons/check';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +15,7 @@ import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
 
 import { LogEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
+import { goBack } from '../routing/go-back';
 
 import { getLanguageName, languages } from './languages';
 import { useSelectedLanguage, useSelectedLanguageActions } from './selected-language-store';
@@ -31,7 +31,7 @@ export function LanguageMain() {
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={router.back} />
+        <SubAppBarLeftBackButton onPress={goBack} />
         <SubAppBarTitle>
           <SubAppBarTitleText>🌐 {t('언어')}</SubAppBarTitleText>
         </SubAppBarTitle>
@@ -58,7 +58,7 @@ function LanguageListItem({ code, isSelected }: { code: string; isSelected: bool
   return (
     <List size="md" onPress={select} aria-selected={isSelected}>
       <ListBody>
-        <ListTitle>{getLanguageName(code)}</ListTitle>
+        <ListTitle className="text-left">{getLanguageName(code)}</ListTitle>
       </ListBody>
       {isSelected && <ListRightIcon as={CheckIcon} className="size-5 text-semantic-icon-primary" />}
       <ListDivider />

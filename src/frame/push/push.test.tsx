@@ -13,6 +13,9 @@ import { transformDeepLink } from './transform-deep-link';
 import { initializeNotifications } from './use-initialize-notifications';
 import { isOpenedByNotification, useNotificationObserver } from './use-notification-observer';
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 jest.mock('@/device/notifications', () => ({
   clearLastNotificationTap: jest.fn(),

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -14,10 +13,11 @@ import { DotsBear } from '@/design/art/bear';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 
+import { goBack } from './go-back';
+
 /** Holds the place of a feature that this version doesn't have. */
 export function NotReadyScreen({ title, isTab = false }: { title: string; isTab?: boolean }) {
   const { t } = useTranslation();
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">

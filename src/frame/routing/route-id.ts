@@ -1,3 +1,12 @@
-/** The id in an address, or nothing when it is none: addresses come from links too. */
-export const parseRouteId = (value: string | string[] | undefined) =>
-  typeof value === 'string' && /^\d{1,15}$/.test(value) ? Number(value) : undefined;
+/** The API's numbers have 32 bits. */
+const MAX_ID = 0x7fffffff;
+
+/**
+ * The id in an address, or nothing when it is none: addresses come from links too. The screen then shows
+ * `UnmatchedError`.
+ */
+export function parseRouteId(value: string | string[] | undefined) {
+  if (typeof value !== 'string' || !/^\d+$/.test(value)) return undefined;
+  const id = Number(value);
+  return id <= MAX_ID ? id : undefined;
+}

@@ -1,3 +1,5 @@
+import { NetworkStatus } from '@apollo/client';
+
 import { readFragment } from '../data/graphql';
 import { useCustomQuery } from '../data/use-custom-query';
 
@@ -7,21 +9,23 @@ import { currentUserFragment, currentUserQuery } from './current-user-documents'
 /** The request for the signed-in user's record, for the layout that must tell "not loaded" from "none". */
 export function useCurrentUserRequest() {
   const userId = useCurrentUserId();
-  return useCustomQuery(currentUserQuery, {
+  const { data, networkStatus, refetch } = useCustomQuery(currentUserQuery, {
     fetchPolicy: 'cache-first',
     returnPartialData: true,
     // The server never sees it: the cache finds the record of any earlier reply by it.
     variables: { userId },
   });
+  const user = readFragment(currentUserFragment, data?.user);
+  return {
+    // Partial data can be an empty record: one that the cache knows by its id alone.
+    user: user?.id === undefined ? undefined : user,
+    isUnderWay: networkStatus !== NetworkStatus.ready && networkStatus !== NetworkStatus.error,
+    refetch,
+  };
 }
 
 /** The signed-in user, or nothing while no record is there. */
-export function useCurrentUser() {
-  const { data } = useCurrentUserRequest();
-  const user = readFragment(currentUserFragment, data?.user);
-  // Partial data can be an empty record: one that the cache knows by its id alone.
-  return user?.id === undefined ? undefined : user;
-}
+export const useCurrentUser = () => useCurrentUserRequest().user;
 
 export const useIsMe = (userId: number | undefined) => {
   const id = useCurrentUser()?.id;

@@ -10,7 +10,7 @@ interface SettingsStore {
 }
 
 // Made without the factory: the staff's reset of the stores keeps them in test mode.
-const useSettingsStore = create<SettingsStore>()(
+export const useSettingsStore = create<SettingsStore>()(
   persist(
     (set) => ({
       isTestMode: false,

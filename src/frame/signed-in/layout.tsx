@@ -8,7 +8,7 @@ import { Spinner } from '@/design/spinner';
 import { PrimaryNativeAdStoreProvider } from '../ads/primary-native-ad-store';
 import { CommonError } from '../errors/common-error';
 import { useAccessToken, useCurrentUserId, useRefreshToken } from '../session/auth-token-store';
-import { useCurrentUser, useCurrentUserRequest } from '../session/current-user';
+import { useCurrentUserRequest } from '../session/current-user';
 import { HasVisitedStoreProvider } from '../user-type/has-visited-store';
 
 import { useSessionTasks } from './use-session-tasks';
@@ -26,14 +26,14 @@ export function SignedInLayout() {
 
 /** Sends to the choice of user type only whose loaded record holds none: it must not be made twice. */
 function UserTypeGuard() {
-  const { loading, refetch } = useCurrentUserRequest();
-  const userType = useCurrentUser()?.userType;
+  const { user, isUnderWay, refetch } = useCurrentUserRequest();
+  const userType = user?.userType;
   const isChoosing = usePathname() === '/onboarding/select-user-type';
 
   if (userType === undefined) {
     return (
       <FullScreenCentered className="z-0">
-        {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
+        {isUnderWay ? <Spinner /> : <CommonError onPress={() => refetch()} />}
       </FullScreenCentered>
     );
   }

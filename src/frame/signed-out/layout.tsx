@@ -12,7 +12,7 @@ import { persistor } from '../data/cache';
 export function SignedOutLayout() {
   const client = useApolloClient();
   useEffect(() => {
-    void client.clearStore().then(persistor.purge);
+    void client.clearStore().finally(persistor.purge);
     useNewCalculatorStore.getState().actions.reset();
   }, [client]);
 

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { Text, TextClassContext } from '@/design/text/text';
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
 import { openBrowser } from '../browser/open-browser';
+import { goBack } from '../routing/go-back';
 
 import { useLogin } from './use-login';
 
@@ -25,7 +25,7 @@ export function LoginScreen() {
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={router.back} />
+        <SubAppBarLeftBackButton onPress={goBack} />
       </SubAppBar>
       <LoginCover />
       <View className="mx-4 gap-4 pb-6">

@@ -2,33 +2,44 @@ import type { ApolloClient } from '@apollo/client';
 
 import { watchInternetReachability } from '@/device/network';
 
+import { useNewCalculatorStore } from '../ads/calculator-choice';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { initializeGraphQLClient, linkFor } from '../data/main-client';
 import { initializeI18n } from '../languages/initialize-i18n';
+import { useAuthTokenStore } from '../session/auth-token-store';
 import { initializeAuth } from '../session/initialize-auth';
+import { useSettingsStore } from '../settings/settings-store';
+import { whenHydrated } from '../storage/persisted';
 
 /** How long the first answer about the network is waited for before the device counts as offline. */
 const REACHABILITY_LIMIT_MS = 1000;
 
 const after = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Keeps the client's links fitting to the network; resolves with the first clear answer. */
+/** Keeps the client's links fitting to the network; resolves with the first clear answer, or null. */
 const followNetwork = (client: ApolloClient) =>
-  new Promise<void>((resolve) => {
+  new Promise<boolean | null>((resolve) => {
     watchInternetReachability((isReachable) => {
       client.setLink(linkFor(isReachable));
-      if (isReachable !== null) resolve();
+      if (isReachable !== null) resolve(isReachable);
     });
+    setTimeout(() => resolve(null), REACHABILITY_LIMIT_MS);
   });
 
 /** Does all that must be done before the first screen and answers the client that every screen uses. */
 export async function startUp() {
   const client = initializeGraphQLClient();
+  const isReachable = client.then(followNetwork);
+  // The restored cache replaces everything in it, so the user's fresh record must come after.
+  const session = client.then(initializeAuth).catch(() => undefined);
   const tasks = Promise.allSettled([
-    client.then((ready) => Promise.race([followNetwork(ready), after(REACHABILITY_LIMIT_MS)])),
     initializeI18n(),
-    // The restored cache replaces everything in it, so the user's fresh record must come after.
-    client.then(initializeAuth),
+    // The first screens decide by these.
+    whenHydrated(useAuthTokenStore),
+    whenHydrated(useNewCalculatorStore),
+    whenHydrated(useSettingsStore),
+    // Without a network a renewal can only fail, on some networks late.
+    isReachable.then((answer) => (answer === false ? undefined : session)),
   ]);
   await Promise.race([tasks, after(REPLY_LIMIT_MS)]);
   return client;

@@ -13,7 +13,7 @@ interface LastBenefitTabSeenAtStore {
 // Apart from the store, so that a reset doesn't take it back.
 const useHydration = createPlainStore(() => ({ isOver: false }));
 
-const useLastBenefitTabSeenAtStore = create<LastBenefitTabSeenAtStore>()(
+export const useLastBenefitTabSeenAtStore = create<LastBenefitTabSeenAtStore>()(
   persist(
     (set) => ({
       lastBenefitTabSeenAt: null,

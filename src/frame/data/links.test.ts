@@ -1,0 +1,114 @@
+import { ApolloLink, gql, Observable } from '@apollo/client';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { firstValueFrom, NEVER } from 'rxjs';
+
+import { Alert } from '@/device/alert';
+
+import { useAuthTokenStore } from '../session/auth-token-store';
+import { testUser } from '../session/test-user';
+
+import { authLink, timeLimitLink } from './links';
+import { expiredAccessTokenErrorLink } from './renewal-link';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
+jest.mock('@/device/secure-storage');
+jest.mock('../session/logout', () => ({ logout: jest.fn() }));
+jest.mock('./persistor', () => ({ createPersistor: () => ({ schedule: () => undefined }) }));
+const mockMutate = jest.fn<Promise<unknown>, []>();
+jest.mock('./auth-client', () => ({ authGraphQLClient: { mutate: () => mockMutate() } }));
+
+const token = (userId: number) => `head.${btoa(JSON.stringify({ sub: String(userId) }))}.sign`;
+const refused = (code: string) => ({ message: code, extensions: { code } });
+const user = testUser(1);
+const client = {} as ApolloLink.ExecuteContext['client'];
+
+const execute = (link: ApolloLink, name: string, context = {}) =>
+  firstValueFrom(ApolloLink.execute(link, { query: gql(`query ${name} { a }`), context }, { client }));
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('requests whose access token has expired', () => {
+  const sent: string[] = [];
+  const link = (asStatus: boolean) =>
+    ApolloLink.from([
+      expiredAccessTokenErrorLink,
+      authLink,
+      new ApolloLink((operation) => {
+        const { headers } = operation.getContext() as { headers: { authorization: string } };
+        const isNew = headers.authorization === `Bearer ${token(7)}`;
+        sent.push(`${operation.operationName} ${isNew ? 'new' : 'old'}`);
+        const errors = [refused('OTHER_ERROR'), refused('TOKEN_EXPIRED_ERROR')];
+        return new Observable((observer) => {
+          if (isNew) observer.next({ data: { a: operation.operationName } });
+          else if (asStatus) {
+            const response = new Response(null, { status: 401 });
+            observer.error(new ServerError('401', { response, bodyText: JSON.stringify({ errors }) }));
+          } else observer.next({ data: null, errors });
+          observer.complete();
+        });
+      }),
+    ]);
+
+  beforeEach(() => {
+    sent.length = 0;
+    useAuthTokenStore.setState({ accessToken: 'old', refreshToken: 'old refresh', currentUserId: '7' });
+  });
+
+  test.each([false, true])('are sent again after one renewal (as a failing status: %s)', async (asStatus) => {
+    const pair = { accessToken: token(7), refreshToken: 'new refresh' };
+    mockMutate.mockResolvedValue({ data: { authenticateV2: { ...pair, user } } });
+    const results = await Promise.all(['A', 'B', 'C'].map((name) => execute(link(asStatus), name)));
+    expect(results.map(({ data }) => data)).toEqual([{ a: 'A' }, { a: 'B' }, { a: 'C' }]);
+    expect(mockMutate).toHaveBeenCalledTimes(1);
+    // Whoever began the renewal goes last.
+    expect(sent).toEqual(['A old', 'B old', 'C old', 'B new', 'C new', 'A new']);
+  });
+
+  test.each([
+    {
+      how: 'the refresh token has expired',
+      answer: () =>
+        Promise.reject(new CombinedGraphQLErrors({ errors: [refused('REFRESH_TOKEN_EXPIRED_ERROR')] })),
+      alerts: 1,
+    },
+    { how: 'the network is gone', answer: () => Promise.reject(new Error('offline')), alerts: 0 },
+    {
+      how: 'the new token is unreadable',
+      answer: async () => ({ data: { authenticateV2: { accessToken: 'x', refreshToken: 'y', user } } }),
+      alerts: 0,
+    },
+  ])('all end with their refusal when $how', async ({ answer, alerts }) => {
+    mockMutate.mockImplementation(answer);
+    const results = await Promise.all(['A', 'B', 'C'].map((name) => execute(link(false), name)));
+    expect(results.every(({ errors }) => errors?.[1]?.extensions?.['code'] === 'TOKEN_EXPIRED_ERROR')).toBe(
+      true,
+    );
+    await expect(execute(link(true), 'D')).rejects.toThrow('401');
+    expect(sent).toEqual(['A old', 'B old', 'C old', 'D old']);
+    // The later request tried anew.
+    expect(Alert.alert).toHaveBeenCalledTimes(2 * alerts);
+  });
+});
+
+test('a server that lets one request run out of time gets less of it until it answers', async () => {
+  jest.useFakeTimers();
+  const silent = ApolloLink.from([timeLimitLink, new ApolloLink(() => NEVER)]);
+  const answering = ApolloLink.from([
+    timeLimitLink,
+    new ApolloLink(() => new Observable((observer) => observer.next({ data: {} }))),
+  ]);
+  const timeOf = async () => {
+    const began = Date.now();
+    const end = execute(silent, 'A', { timeLimitMs: 10_000 }).catch(() => Date.now() - began);
+    await jest.advanceTimersByTimeAsync(20_000);
+    return end;
+  };
+  const times = [await timeOf(), await timeOf()];
+  await execute(answering, 'B');
+  times.push(await timeOf());
+  expect(times).toEqual([10_000, 2000, 10_000]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,53 @@
+import { gql, InMemoryCache } from '@apollo/client';
+
+import { fastStorage } from '@/device/fast-storage';
+
+import { createPersistor } from './persistor';
+
+const mockValues = new Map<string, string>();
+jest.mock('@/device/fast-storage', () => ({
+  fastStorage: {
+    get: jest.fn(async (key: string) => mockValues.get(key)),
+    set: jest.fn(async (key: string, value: string) => void mockValues.set(key, value)),
+    remove: jest.fn(async (key: string) => void mockValues.delete(key)),
+  },
+}));
+
+const query = gql('{ user { id } }');
+const user = { user: { __typename: 'User', id: 7 } };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockValues.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('changes that follow one another are kept at once, and the next start finds them', async () => {
+  const cache = new InMemoryCache();
+  const persistor = createPersistor(cache);
+  persistor.schedule();
+  cache.writeQuery({ query, data: user });
+  persistor.schedule();
+  await jest.runAllTimersAsync();
+  expect(fastStorage.set).toHaveBeenCalledTimes(1);
+
+  const next = new InMemoryCache();
+  await createPersistor(next).restore();
+  expect(next.readQuery({ query })).toEqual(user);
+});
+
+test.each([
+  ['still to come', 0],
+  ['just begun', 1000],
+])('a purge leaves nothing of a write that is %s', async (_, ms) => {
+  const cache = new InMemoryCache();
+  cache.writeQuery({ query, data: user });
+  const persistor = createPersistor(cache);
+  persistor.schedule();
+  jest.advanceTimersByTime(ms);
+  const purge = persistor.purge();
+  await jest.runAllTimersAsync();
+  await purge;
+  expect(mockValues.size).toBe(0);
+});
