@@ -8,13 +8,6 @@ const settings = Object.entries(process.env).filter(([name]) =>
 );
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module runs when something first needs it: a start needs few of the app's screens.
-const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = async (...given) => {
-  const options = await getTransformOptions(...given);
-  return { ...options, transform: { ...options.transform, inlineRequires: true } };
-};
-
 module.exports = withNativeWind(config, {
   input: './src/design/tokens/global.css',
   // The kit's rem is 14 unless told otherwise; the design counts in 16.
