@@ -7,10 +7,11 @@ import type { Row } from '../bench';
 import { findChromium } from '../chromium';
 
 import { builds } from './support/builds';
+import { median } from './support/open';
 
 const SECONDS = 10;
 const SLOWDOWN = 4;
-const SWIPES = 6;
+const SWIPES = 9;
 
 // As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
 const watch = `(() => {
@@ -65,6 +66,7 @@ async function measure(browser: Browser, address: string, isMoving: boolean) {
   const page = await context.newPage();
   await page.addInitScript(watch);
   await signIn(page, 'family@example.com');
+  await page.getByText('가온').first().waitFor();
   await page.evaluate((isPercentMovementEnabled) => {
     const text = JSON.stringify({ state: { isPercentMovementEnabled }, version: 0 });
     localStorage.setItem('calculator:percentMovement', text);
@@ -88,24 +90,25 @@ async function measure(browser: Browser, address: string, isMoving: boolean) {
 
   // Only now: it is itself a script that runs in every frame.
   await page.evaluate('watchFrames()');
+  const dropped: number[] = [];
   for (let swipe = 0; swipe < SWIPES; swipe += 1) {
-    await session.send('Input.synthesizeScrollGesture', {
-      x: 340,
-      y: 400,
-      xDistance: -300,
-      speed: 1500,
-      gestureSourceType: 'touch',
-    });
-    await page.waitForTimeout(700);
+    const atStart = await read(page);
+    for (let x = 340; x >= 80; x -= 20) {
+      const type = x === 340 ? 'touchStart' : 'touchMove';
+      await session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 400 }] });
+      await page.waitForTimeout(1000 / 60);
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(1000);
+    dropped.push((await read(page)).dropped - atStart.dropped);
   }
-  const afterSwipes = await read(page);
   await context.close();
 
   return {
     script: (scriptAfter - scriptBefore) / SECONDS,
     draws: (after.draws - before.draws) / SECONDS,
     longTasks: after.longTasks - before.longTasks,
-    dropped: (afterSwipes.dropped - after.dropped) / SWIPES,
+    dropped: median(dropped),
   };
 }
 

@@ -17,6 +17,7 @@ export function CustomScrollView({
   snapToOffsets,
   disableIntervalMomentum = pagingEnabled,
   contentOffset,
+  onScroll,
   onMomentumScrollEnd,
   onLayout,
   onContentSizeChange,
@@ -55,6 +56,10 @@ export function CustomScrollView({
         offsets.length > 0 && ['snap-mandatory', horizontal ? 'snap-x' : 'snap-y'].join(' '),
         className,
       )}
+      onScroll={(event) => {
+        // The last event of a scroll comes late: by then another screen may hide this one, which then reads as 0.
+        if (event.nativeEvent.layoutMeasurement.width > 0) onScroll?.(event);
+      }}
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
         setViewLength(horizontal ? width : height);

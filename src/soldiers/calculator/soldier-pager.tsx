@@ -1,5 +1,7 @@
-import { type ReactElement, useState } from 'react';
-import { Animated, FlatList, View, type ViewProps, type ViewToken } from 'react-native';
+import { type PropsWithChildren, type ReactElement, useDeferredValue, useState } from 'react';
+import { Animated, View, type ViewToken } from 'react-native';
+
+import { CustomFlatList } from '@/design/scroll/custom-flat-list';
 
 import { CONFETTI_FADE_DURATION } from './confetti';
 import { CALCULATOR_WIDTH } from './layout-constants';
@@ -17,9 +19,10 @@ export function usePagerScroll() {
   return useState(() => new Animated.Value(page * CALCULATOR_WIDTH))[0];
 }
 
-/** In a browser a paged list puts each cell into a box of its own, which doesn't stretch it. */
-function Cell(props: ViewProps) {
-  return <View className="web:flex-1" {...props} />;
+/** The list adds the next neighbour as soon as a swipe begins. Drawn bit by bit, it doesn't hold up the finger. */
+function Deferred({ isAtOnce, children }: PropsWithChildren<{ isAtOnce: boolean }>) {
+  const isShown = useDeferredValue(true, isAtOnce);
+  return isShown ? children : <View style={{ width: CALCULATOR_WIDTH }} />;
 }
 
 interface SoldierPagerProps<Soldier> {
@@ -43,13 +46,14 @@ export function SoldierPager<Soldier extends { id: number }>({
   });
 
   return (
-    <FlatList
+    <CustomFlatList
       testID="soldier-pager"
       horizontal
       data={data}
-      CellRendererComponent={Cell}
       keyExtractor={({ id }, index) => `${index}-${id}`}
-      renderItem={({ item, index }) => renderPage(item, index)}
+      renderItem={({ item, index }) => (
+        <Deferred isAtOnce={index === initialPage}>{renderPage(item, index)}</Deferred>
+      )}
       getItemLayout={(_, index) => ({ length: CALCULATOR_WIDTH, offset: CALCULATOR_WIDTH * index, index })}
       initialScrollIndex={initialPage}
       initialNumToRender={3}

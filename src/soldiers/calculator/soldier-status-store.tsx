@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useRef, useState } from 'react';
 import { createStore } from 'zustand';
 
 import { watchForeground } from '@/device/foreground';
@@ -110,10 +110,14 @@ interface SoldierPosition {
 export function useSoldierStatusSubscription({ soldier, index, page }: SoldierPosition) {
   const { isFocused } = useFocusStatusContext();
   const actions = useSoldierStatusActions();
+  const shownDay = useRef(getKoreaStartOfDay().getTime());
 
   // The focus effect runs anew whenever it gets another function: it must change with these values alone.
   const refresh = useCallback(() => {
-    if (page !== index || !isFocused) return;
+    const today = getKoreaStartOfDay().getTime();
+    // Only the page in view does the work. Its neighbours follow the day, or a swipe would show yesterday's figures.
+    if (!isFocused || (page !== index && shownDay.current === today)) return;
+    shownDay.current = today;
     actions.setIsInMilitaryService(soldier.isInMilitaryService());
     actions.setIsBeforeEnlistment(getKoreaStartOfDay() < soldier.startDate());
     if (soldier instanceof GeneralSoldier) {

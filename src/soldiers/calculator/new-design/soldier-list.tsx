@@ -25,13 +25,7 @@ export function SoldierList({ data }: { data: readonly PagedSoldier[] }) {
         <SoldierPager
           data={data}
           scrollX={scrollX}
-          renderPage={(soldier, index) => (
-            <ThemeProvider data={soldier}>
-              <SoldierProvider data={soldier} index={index}>
-                <SoldierListItem data={soldier} />
-              </SoldierProvider>
-            </ThemeProvider>
-          )}
+          renderPage={(soldier, index) => <Page soldier={soldier} index={index} />}
         />
       </CalculatorLayoutContextProvider>
       {isSlidingDot && (
@@ -46,5 +40,16 @@ export function SoldierList({ data }: { data: readonly PagedSoldier[] }) {
         </View>
       )}
     </IsSlidingDotContext>
+  );
+}
+
+// The list asks for its pages again and again: as a component of its own, one that is the same stays as it was.
+function Page({ soldier, index }: { soldier: PagedSoldier; index: number }) {
+  return (
+    <ThemeProvider data={soldier}>
+      <SoldierProvider data={soldier} index={index}>
+        <SoldierListItem data={soldier} />
+      </SoldierProvider>
+    </ThemeProvider>
   );
 }

@@ -10,36 +10,26 @@ type Callback = (stop: () => void) => void;
 function createLoop() {
   let callback: Callback = () => {};
   let frame: number | undefined;
-  let rest: ReturnType<typeof setTimeout> | undefined;
   let lastFired = 0;
   let isStarted = false;
   let isAway = false;
 
   function step(time: number) {
+    frame = requestAnimationFrame(step);
     const elapsed = time - lastFired;
-    if (elapsed <= INTERVAL) return askForFrame();
+    if (elapsed <= INTERVAL) return;
     // The remainder stays out, which keeps the rhythm on a grid whatever the frame rate.
-    const remainder = elapsed % INTERVAL;
-    lastFired = time - remainder;
-    // Each frame that is asked for wakes the whole screen, so none is while it can't be time yet.
-    rest = setTimeout(askForFrame, INTERVAL - remainder);
+    lastFired = time - (elapsed % INTERVAL);
     callback(stop);
   }
 
-  function askForFrame() {
-    frame = requestAnimationFrame(step);
-  }
-
-  function pause() {
-    clearTimeout(rest);
-    if (frame !== undefined) cancelAnimationFrame(frame);
-    frame = undefined;
-  }
-
   function update() {
-    const isRunning = isStarted && !isAway;
-    if (!isRunning) pause();
-    else if (frame === undefined) askForFrame();
+    if (isStarted && !isAway) {
+      frame ??= requestAnimationFrame(step);
+    } else if (frame !== undefined) {
+      cancelAnimationFrame(frame);
+      frame = undefined;
+    }
   }
 
   function start() {
