@@ -22,7 +22,9 @@ async function main() {
         name,
         show(ours),
         show(reference),
-        `${(ours / reference).toLocaleString('en', { maximumSignificantDigits: 3 })}×`,
+        reference === 0
+          ? '-'
+          : `${(ours / reference).toLocaleString('en', { maximumSignificantDigits: 3 })}×`,
       ]);
     }
   }
