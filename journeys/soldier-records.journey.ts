@@ -102,3 +102,23 @@ test('a failure takes the change back; who leaves while saving is sent nowhere e
   await page.getByRole('button', { name: /^느림/ }).click();
   await expect(page).toHaveURL(/\/congrats$/);
 });
+
+test('whoever comes by a link or a reload finds the way back', async ({ page }) => {
+  const back = page.getByRole('button', { name: '뒤로 가기' }).filter({ visible: true });
+  const register = page.getByRole('button', { name: '등록하기' });
+  await signIn(page, 'other@example.com');
+  await expect(register).toBeVisible();
+
+  await page.goto('/soldiers/99999/edit');
+  await expect(page.getByText('오류가 발생했어요.')).toBeVisible();
+  await back.click();
+  await expect(register).toBeVisible();
+
+  await page.goto('/soldiers/create');
+  await back.click();
+  await expect(register).toBeVisible();
+
+  // Signing in left its own screens in the browser's history.
+  await page.goto('/login');
+  await expect(register).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type * as phone from './admob';
-import { answerAdRequest, playTestAd, TestBanner } from './test-ads';
+import { answerAdRequest, EmptyBanner, playTestAd, TestBanner } from './test-ads';
 
 function testAd(canEarn: boolean): phone.FullScreenAd {
   const listeners = new Set<(event: phone.AdEvent) => void>();
@@ -41,5 +41,5 @@ export function AdmobBanner() {
       ),
     [],
   );
-  return isLoaded ? <TestBanner style={{ width: 320, height: 50 }} /> : null;
+  return isLoaded ? <TestBanner style={{ width: 320, height: 50 }} /> : <EmptyBanner />;
 }

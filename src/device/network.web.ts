@@ -1,19 +1,12 @@
-import { useSyncExternalStore } from 'react';
+import type * as phone from './network';
 
-function subscribe(listener: () => void) {
-  addEventListener('online', listener);
-  addEventListener('offline', listener);
+export const watchInternetReachability: typeof phone.watchInternetReachability = (listener) => {
+  const tell = () => listener(navigator.onLine);
+  tell();
+  addEventListener('online', tell);
+  addEventListener('offline', tell);
   return () => {
-    removeEventListener('online', listener);
-    removeEventListener('offline', listener);
+    removeEventListener('online', tell);
+    removeEventListener('offline', tell);
   };
-}
-
-const isOnline = () => navigator.onLine;
-
-export const useIsInternetReachable = (): boolean | null => useSyncExternalStore(subscribe, isOnline);
-
-export function watchInternetReachability(listener: (isReachable: boolean | null) => void) {
-  listener(isOnline());
-  return subscribe(() => listener(isOnline()));
-}
+};

@@ -1,13 +1,13 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 
-/** Lets the person choose a photo and cut a square out of it. Answers its local address, or nothing. */
-export async function pickSquarePhoto(): Promise<string | undefined> {
-  const { assets } = await launchImageLibraryAsync({
+/** Lets the person choose a photo and cut a square out of it. Answers its local address: undefined when they chose none, null when there is no getting at it. */
+export async function pickSquarePhoto(): Promise<string | null | undefined> {
+  const { assets, canceled } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
     aspect: [1, 1],
   });
-  return assets?.[0]?.uri;
+  return canceled ? undefined : (assets[0]?.uri ?? null);
 }
 
 /** Asks for the right to read photos, unless that was settled before. */

@@ -15,9 +15,8 @@ function chooseFile() {
 export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
   const file = await chooseFile();
   if (!file) return undefined;
-  // What the browser can't read counts as no photo.
   const photo = await createImageBitmap(file).catch(() => undefined);
-  if (!photo) return undefined;
+  if (!photo) return null;
 
   const size = Math.min(photo.width, photo.height);
   const canvas = document.createElement('canvas');
@@ -28,7 +27,7 @@ export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
   canvas.getContext('2d')?.drawImage(photo, left, top, size, size, 0, 0, size, size);
   photo.close();
   const square = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, file.type, 0.92));
-  return square ? URL.createObjectURL(square) : undefined;
+  return square ? URL.createObjectURL(square) : null;
 };
 
 /** The browser's chooser hands over only what was chosen. */

@@ -1,5 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-/** The region of the device's first language, as it was at start. */
-export const regionCode = getLocales()[0]?.regionCode ?? null;
-export const isInKorea = regionCode === 'KR';
+/** By the region of the device's first language, as it was at start. */
+export const isInKorea = getLocales()[0]?.regionCode === 'KR';

@@ -17,6 +17,11 @@ export const TestBanner = ({ style }: Pick<ViewProps, 'style'>) => (
   </View>
 );
 
+/** Says what the space is for, which would look broken without a word. */
+export const EmptyBanner = () => (
+  <Text className="font-regular text-caption2 text-semantic-text-alternative">광고</Text>
+);
+
 /** Covers the app until it is closed; answers whether the reward was earned. */
 export const playTestAd = (canEarn: boolean) =>
   new Promise<boolean>((resolve) => {

@@ -103,6 +103,9 @@ describe('a tapped notification', () => {
     expect(isOpenedByNotification()).toBe(true);
     unmount();
     expect(isOpenedByNotification()).toBe(false);
+    // A later session begins like any other, though the phone still holds the tap.
+    observe(opening);
+    expect(isOpenedByNotification()).toBe(false);
   });
 });
 

@@ -44,7 +44,8 @@ export function useNotificationObserver() {
   useEffect(() => {
     const openingTap = getLastNotificationTap();
     if (openingTap) {
-      hasRoutedOpeningTap = true;
+      // The phone also keeps a tap that was routed in a former session of this run.
+      hasRoutedOpeningTap = !handledIds.has(openingTap.id);
       void route(openingTap);
       clearLastNotificationTap();
     }

@@ -64,3 +64,8 @@ export const useAccessToken = () => useAuthTokenStore((state) => state.accessTok
 export const useRefreshToken = () => useAuthTokenStore((state) => state.refreshToken);
 export const useCurrentUserId = () => useAuthTokenStore((state) => state.currentUserId);
 export const useAuthTokenActions = () => useAuthTokenStore((state) => state.actions);
+
+export function isSignedIn() {
+  const { accessToken, refreshToken, currentUserId } = useAuthTokenStore.getState();
+  return accessToken !== null && refreshToken !== null && currentUserId !== null;
+}

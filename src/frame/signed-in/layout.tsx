@@ -1,4 +1,5 @@
 import { Redirect, Stack, usePathname } from 'expo-router';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { hideSplashScreen } from '@/device/splash-screen';
@@ -27,7 +28,10 @@ export function SignedInLayout() {
 /** Sends to the choice of user type only whose loaded record holds none: it must not be made twice. */
 function UserTypeGuard() {
   const { user, isUnderWay, refetch } = useCurrentUserRequest();
-  const userType = user?.userType;
+  // A record that is lost for a moment must not take the screens away, and with them the way back.
+  const [lastUserType, setLastUserType] = useState(user?.userType);
+  const userType = user ? user.userType : lastUserType;
+  if (userType !== lastUserType) setLastUserType(userType);
   const isChoosing = usePathname() === '/onboarding/select-user-type';
 
   if (userType === undefined) {
@@ -60,6 +64,8 @@ function SignedInMain() {
         fullScreenGestureEnabled: true,
       }}
     >
+      {/* The first one is where the stack starts when no address says otherwise. */}
+      <Stack.Screen name="(tabs)" />
       <Stack.Screen
         name="community/posts/create"
         options={{ animation: 'slide_from_bottom', gestureEnabled: false }}

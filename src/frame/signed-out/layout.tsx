@@ -1,15 +1,22 @@
 import { useApolloClient } from '@apollo/client/react';
-import { Stack } from 'expo-router';
-import { useEffect } from 'react';
+import { Redirect, Stack } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { hideSplashScreen } from '@/device/splash-screen';
 
 import { useNewCalculatorStore } from '../ads/calculator-choice';
 import { persistor } from '../data/cache';
+import { isSignedIn } from '../session/auth-token-store';
 
-/** The signed-out area: entering it leaves nothing of a former session behind. */
+/** A browser's history and addresses lead here during a session too. */
 export function SignedOutLayout() {
+  const [wasSignedIn] = useState(isSignedIn);
+  return wasSignedIn ? <Redirect href="/(authenticated)/(tabs)" /> : <SignedOutStack />;
+}
+
+/** Entering the signed-out area leaves nothing of a former session behind. */
+function SignedOutStack() {
   const client = useApolloClient();
   useEffect(() => {
     void client.clearStore().finally(persistor.purge);

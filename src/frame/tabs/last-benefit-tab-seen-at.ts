@@ -18,7 +18,10 @@ export const useLastBenefitTabSeenAtStore = create<LastBenefitTabSeenAtStore>()(
     (set) => ({
       lastBenefitTabSeenAt: null,
       actions: {
-        updateLastBenefitTabSeenAt: () => set({ lastBenefitTabSeenAt: new Date().toISOString() }),
+        // Returns nothing, as an effect must: a persisted `set` answers with a promise.
+        updateLastBenefitTabSeenAt: () => {
+          set({ lastBenefitTabSeenAt: new Date().toISOString() });
+        },
       },
     }),
     {

@@ -17,7 +17,7 @@ interface CalculatorPage {
   setPage: (index: number) => void;
 }
 
-export const CalculatorScreenPageContext = createContext<CalculatorPage | null>(null);
+const CalculatorScreenPageContext = createContext<CalculatorPage | null>(null);
 
 interface CalculatorScreenPageContextProviderProps extends PropsWithChildren {
   /** The soldiers in the order of their pages. */

@@ -10,7 +10,6 @@ import {
   SoldierStatusStoreProvider,
   useDayFigure,
   useIsInMilitaryService,
-  useRankFigure,
   useSoldierStatusSubscription,
 } from './soldier-status-store';
 
@@ -37,7 +36,7 @@ const soldier = createSoldier('Army', {
 function Figures({ page }: { page: number }) {
   useSoldierStatusSubscription({ soldier, index: 0, page });
   const dday = useDayFigure(() => soldier.dday());
-  const clsCode = useRankFigure(() => soldier.getClsCode());
+  const clsCode = useDayFigure(() => soldier.getClsCode());
   const isInMilitaryService = useIsInMilitaryService();
   return <Text>{`${dday}, rank ${clsCode}, ${isInMilitaryService ? 'serving' : 'free'}`}</Text>;
 }

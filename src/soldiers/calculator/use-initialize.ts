@@ -18,6 +18,9 @@ import {
 } from './congrats/dismissed-dates-store';
 import { getServiceMilestoneMessage } from './congrats/service-milestone';
 
+/** What the home screen may begin with. After a reload it can lie above already. */
+const isBeginning = (pathname: string) => /^\/soldiers\/(create|\d+\/congrats)$/.test(pathname);
+
 const pathOf = (link: string) => link.replace(/^bramvelt:\/*/, '/');
 
 /**
@@ -48,6 +51,7 @@ export function useInitialize() {
       }
       return true;
     }
+    if (isBeginning(pathname)) return true;
 
     // Under another screen, such as the choice of user type, it isn't shown yet.
     if (loading || !isFocused) return false;

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import CloseIcon from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +15,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { CommonError } from '@/frame/errors/common-error';
 import { parseRouteId } from '@/frame/routing/route-id';
+import { goBack } from '@/frame/routing/go-back';
 import { presentedCongratsMap } from '@/soldiers/records/presented-congrats';
 
 import { Congrats, congratsFragment, CongratsLogo } from './congrats';
@@ -66,7 +67,7 @@ function CongratsFetcher({ soldierId = 0 }: { soldierId: number | undefined }) {
 function CloseButton() {
   const { t } = useTranslation();
   const close = () => {
-    router.back();
+    goBack();
     void logEvent(LogEvent.cl.congratClose);
   };
   return (

@@ -14,6 +14,7 @@ import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { goBack } from '@/frame/routing/go-back';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 
 import { ConfettiFall } from '../confetti-fall';
@@ -44,6 +45,8 @@ const unitIds = {
 };
 
 export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }) {
+  // The milestone goes by the clock: remembered for the same soldier, it would outlive its day.
+  'use no memo';
   const { t } = useTranslation();
   const soldier = readFragment(congratsFragment, data);
   const milestone = getServiceMilestoneMessage(createSoldierInstance(soldier), soldier.name);
@@ -58,7 +61,7 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
   };
   const closeForToday = () => {
     dismissCongratsForOneDay(String(soldier.id));
-    router.back();
+    goBack();
     void logEvent(LogEvent.cl.congratCloseForever);
   };
 

@@ -113,7 +113,7 @@ function SoldierButtons({ data }: { data: readonly FragmentOf<typeof headerFragm
 
   function openSettings() {
     if (soldier) setSoldierId(soldier.id);
-    settingButtonBottomSheetRef?.current?.present();
+    settingButtonBottomSheetRef.current?.present();
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { FullScreenCentered } from '@/design/full-screen-centered';
@@ -23,7 +23,7 @@ import { NewCalculatorDialog } from './new-calculator-dialog';
 import { soldierProviderFragment } from './soldier-context';
 import { SoldierList } from './soldier-list';
 
-export const soldierListInHomePageFragment = graphql(
+const soldierListInHomePageFragment = graphql(
   `
     fragment SoldierListInHomePageFragment on SoldierV2 {
       id
@@ -46,7 +46,7 @@ export const soldierListInHomePageFragment = graphql(
   ],
 );
 
-export const getSoldierListInHomePageQuery = graphql(
+const getSoldierListInHomePageQuery = graphql(
   `
     query GetSoldierListInHomePage {
       getSoldierList {
@@ -77,12 +77,9 @@ export function LegacyCalculatorScreenDataFetcher() {
 function LegacyCalculator({ data }: { data: ResultOf<typeof soldierListInHomePageFragment>[] }) {
   const captureViewRef = useRef<View>(null);
   const isNewUser = useIsNewUserContext();
-  useScreenCaptureCallback(
-    // Another function is another listener.
-    useCallback(() => {
-      void logEvent(LogEvent.event.captureCalculator, { is_new_calculator: false, is_new_user: isNewUser });
-    }, [isNewUser]),
-  );
+  useScreenCaptureCallback(() => {
+    void logEvent(LogEvent.event.captureCalculator, { is_new_calculator: false, is_new_user: isNewUser });
+  });
 
   return (
     <FocusStatusProvider>

@@ -2,7 +2,6 @@ import { tz } from '@date-fns/tz';
 import { format } from 'date-fns';
 import { useRouter } from 'expo-router';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
@@ -16,11 +15,10 @@ import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 import { getPercentText } from '../percent/get-percent-text';
 import { useIsPercentMovementEnabled } from '../percent/percent-movement';
 import {
-  asLength,
   LivePercentDigits,
-  useMainPercent,
-  useNextClsPercent,
-  useNextSalaryPercent,
+  type PercentName,
+  readPercents,
+  usePercentLength,
 } from '../percent/percent-status-store';
 import { useDayFigure, useIsBeforeEnlistment, useIsInMilitaryService } from '../soldier-status-store';
 
@@ -44,7 +42,6 @@ export function MainPercentSection() {
   const { t } = useTranslation();
   const router = useRouter();
   const { data, soldier } = useSoldierContext();
-  const isMoving = useIsPercentMovementEnabled();
   const isInMilitaryService = useIsInMilitaryService();
   const isBeforeEnlistment = useIsBeforeEnlistment();
   const formatDate = useFormatDate();
@@ -67,7 +64,7 @@ export function MainPercentSection() {
               : t('전역 축하드립니다!')}
           </PercentSectionRightText>
         </PercentSectionTextContainer>
-        {isMoving ? <LiveMainPercent /> : <StillPercent size="main" read={() => soldier.percent()} />}
+        <ServicePercent of="mainPercent" liveDigits={7} />
       </PercentSectionContainer>
     </Pressable>
   );
@@ -97,8 +94,8 @@ function NextSalary({ soldier }: { soldier: GeneralSoldier }) {
       label={t('다음 호봉')}
       value={getClsSalaryLabel(t, code, salary, soldier.soldierType)}
       date={useDayFigure(() => soldier.getNextSalaryPromotionDate())}
-      live={<LiveNextSalaryPercent fractionDigits={5} />}
-      read={() => soldier.getNextSalaryPercent()}
+      of="nextSalaryPercent"
+      liveDigits={5}
     />
   );
 }
@@ -111,8 +108,8 @@ function NextCls({ soldier }: { soldier: GeneralSoldier }) {
       label={t('다음 계급')}
       value={getClsLabel(t, code, soldier.soldierType)}
       date={useDayFigure(() => soldier.getNextClsPromotionDate())}
-      live={<LiveNextClsPercent />}
-      read={() => soldier.getNextClsPercent()}
+      of="nextClsPercent"
+      liveDigits={5}
     />
   );
 }
@@ -124,23 +121,20 @@ function NextPayDay({ soldier }: { soldier: CareerSoldier }) {
     <SubPercent
       label={t('다음 월급날')}
       value={formatDate(useDayFigure(() => soldier.getNextSalaryDate()))}
-      live={<LiveNextSalaryPercent fractionDigits={7} />}
-      read={() => soldier.getNextSalaryPercent()}
+      of="nextSalaryPercent"
+      liveDigits={7}
     />
   );
 }
 
-interface SubPercentProps {
+interface SubPercentProps extends ServicePercentProps {
   label: string;
   value: string;
   /** When the value comes true, where it doesn't say so itself. */
   date?: Date;
-  live: ReactNode;
-  read: () => number;
 }
 
-function SubPercent({ label, value, date, live, read }: SubPercentProps) {
-  const isMoving = useIsPercentMovementEnabled();
+function SubPercent({ label, value, date, ...percent }: SubPercentProps) {
   return (
     <PercentSectionContainer>
       <PercentSectionTextContainer>
@@ -152,40 +146,41 @@ function SubPercent({ label, value, date, live, read }: SubPercentProps) {
         )}
         <PercentSectionRightText>{value}</PercentSectionRightText>
       </PercentSectionTextContainer>
-      {isMoving ? live : <StillPercent size="sub" read={read} />}
+      <ServicePercent {...percent} />
     </PercentSectionContainer>
   );
 }
 
-function StillPercent({ size, read }: { size: 'main' | 'sub'; read: () => number }) {
-  const percent = useDayFigure(read);
+interface ServicePercentProps {
+  of: PercentName;
+  /** Decimals while it runs. */
+  liveDigits: number;
+}
+
+function ServicePercent({ of, liveDigits }: ServicePercentProps) {
+  return useIsPercentMovementEnabled() ? (
+    <LivePercent of={of} liveDigits={liveDigits} />
+  ) : (
+    <StillPercent of={of} />
+  );
+}
+
+function LivePercent({ of, liveDigits }: ServicePercentProps) {
   return (
-    <Percent size={size} percent={percent}>
+    <Percent size={sizeOf(of)} percent={usePercentLength(of)}>
+      <LivePercentDigits of={of} fractionDigits={liveDigits} />
+    </Percent>
+  );
+}
+
+function StillPercent({ of }: Pick<ServicePercentProps, 'of'>) {
+  const { soldier } = useSoldierContext();
+  const percent = useDayFigure(() => readPercents(soldier)[of]);
+  return (
+    <Percent size={sizeOf(of)} percent={percent}>
       {getPercentText({ percent, fractionDigits: 2 })}
     </Percent>
   );
 }
 
-function LiveMainPercent() {
-  return (
-    <Percent size="main" percent={useMainPercent(asLength)}>
-      <LivePercentDigits of="mainPercent" fractionDigits={7} />
-    </Percent>
-  );
-}
-
-function LiveNextSalaryPercent({ fractionDigits }: { fractionDigits: number }) {
-  return (
-    <Percent size="sub" percent={useNextSalaryPercent(asLength)}>
-      <LivePercentDigits of="nextSalaryPercent" fractionDigits={fractionDigits} />
-    </Percent>
-  );
-}
-
-function LiveNextClsPercent() {
-  return (
-    <Percent size="sub" percent={useNextClsPercent(asLength)}>
-      <LivePercentDigits of="nextClsPercent" fractionDigits={5} />
-    </Percent>
-  );
-}
+const sizeOf = (of: PercentName) => (of === 'mainPercent' ? 'main' : 'sub');

@@ -28,7 +28,7 @@ import { SoldierList } from './soldier-list';
 import { soldierListItemFragment } from './soldier-list-item';
 import { ThemeProviderFragment } from './theme-provider';
 
-export const soldierListInCalculatorPageFragment = graphql(
+const soldierListInCalculatorPageFragment = graphql(
   `
     fragment SoldierListInCalculatorPageFragment on SoldierV2 {
       id
@@ -55,7 +55,7 @@ export const soldierListInCalculatorPageFragment = graphql(
   ],
 );
 
-export const getCalculatorScreenQuery = graphql(
+const getCalculatorScreenQuery = graphql(
   `
     query GetCalculatorScreenQuery {
       getSoldierList {

@@ -13,6 +13,7 @@ import {
 } from '@/design/app-bar/sub-app-bar';
 import type { Glyph } from '@/design/icon';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { goBack } from '@/frame/routing/go-back';
 
 import { useCalculatorScreenPageContext } from '../page-context';
 import { useSelectedSettingButtonActions } from '../selected-setting-button-store';
@@ -37,7 +38,6 @@ interface Presses {
 /** Without `presses` only the way back works. */
 function Bar({ presses }: { presses?: Presses }) {
   const { t } = useTranslation();
-  const router = useRouter();
   const iconButton = (label: string, icon: Glyph, onPress: (() => void) | undefined) => (
     <SubAppBarIconButton aria-label={label} isDisabled={!onPress} onPress={onPress}>
       <SubAppBarIcon as={icon} strokeWidth={2.5} />
@@ -46,7 +46,7 @@ function Bar({ presses }: { presses?: Presses }) {
 
   return (
     <SubAppBar className="justify-end">
-      <SubAppBarLeftBackButton onPress={() => router.back()} />
+      <SubAppBarLeftBackButton onPress={goBack} />
       <SubAppBarRight>
         {iconButton(t('수정하기'), WriteIcon, presses?.onEdit)}
         {iconButton(t('설정'), SettingsIcon, presses?.onSettings)}

@@ -21,12 +21,11 @@ type CalculatorLayout =
       part1Height: number;
       part2Height: number;
       part3Height: number;
-      spaceHeight: number;
     };
 
 const CalculatorLayoutContext = createContext<CalculatorLayout | null>(null);
 
-export function useGetAvailableScreenHeight() {
+function useGetAvailableScreenHeight() {
   const { top, bottom } = useSafeAreaInsets();
   return useSafeAreaFrame().height - top - bottom;
 }
@@ -39,16 +38,15 @@ export function CalculatorLayoutContextProvider({ children }: PropsWithChildren)
     isSlidingDot: useIsSlidingDotContext(),
     safeAreaBottom: useSafeAreaInsets().bottom,
   });
-  const { calculatorHeight, part1Height, part2Height } = heights;
+  const { part1Height, part2Height } = heights;
   const part3Height = Math.max(0, getPart3DisplayHeight(heights));
-  const spaceHeight = Math.max(0, calculatorHeight - part1Height - part2Height - part3Height);
 
   return (
     <CalculatorLayoutContext
       value={
         isTallDeviceHeight
           ? { isTallDeviceHeight }
-          : { isTallDeviceHeight, part1Height, part2Height, part3Height, spaceHeight }
+          : { isTallDeviceHeight, part1Height, part2Height, part3Height }
       }
     >
       {children}

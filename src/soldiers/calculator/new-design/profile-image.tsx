@@ -6,7 +6,7 @@ import { FanSoldierPhotoButton, SoldierPhotoButton } from '../soldier-photo-butt
 
 import { getProfileImageSize } from './profile-image-size';
 
-export const profileImageForFanFragment = graphql(`
+const profileImageForFanFragment = graphql(`
   fragment ProfileImageForFanFragment on SoldierV2 {
     id
     profileImageUrl
@@ -17,7 +17,7 @@ export const profileImageForFanFragment = graphql(`
   }
 `);
 
-export const profileImageForNonFanFragment = graphql(`
+const profileImageForNonFanFragment = graphql(`
   fragment ProfileImageForNonFanFragment on SoldierV2 {
     id
     profileImageUrl

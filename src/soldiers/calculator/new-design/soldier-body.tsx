@@ -21,13 +21,7 @@ import {
   SubPercentSectionContent,
 } from '../percent/percent-bar';
 import { percentStatusFragment, usePercentStatus } from '../percent/percent-status-store';
-import {
-  useDayFigure,
-  useIsBeforeEnlistment,
-  useIsInMilitaryService,
-  usePayStepFigure,
-  useRankFigure,
-} from '../soldier-status-store';
+import { useDayFigure, useIsBeforeEnlistment, useIsInMilitaryService } from '../soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import {
@@ -35,7 +29,7 @@ import {
   isPercentHiddenProviderFragment,
   useIsPercentHiddenContext,
 } from './percent-hidden-context';
-import { LiveMainPercent, LiveNextClsPercent, LiveNextSalaryPercent, PercentTrack } from './percent-track';
+import { PercentTrack } from './percent-track';
 import { useSoldierContext } from './soldier-context';
 
 export const soldierBodyFragment = graphql(
@@ -70,7 +64,6 @@ export function SoldierBody({ data }: { data: FragmentOf<typeof soldierBodyFragm
 
 function MainPercent() {
   const { t } = useTranslation();
-  const { soldier } = useSoldierContext();
   const { isTallDeviceHeight } = useCalculatorLayoutContext();
   return (
     <View className="gap-1.5">
@@ -85,7 +78,7 @@ function MainPercent() {
         </Text>
         <DischargeDday />
       </PercentTileContainer>
-      <PercentTrack size="main" live={<LiveMainPercent />} read={() => soldier.percent()} />
+      <PercentTrack of="mainPercent" />
     </View>
   );
 }
@@ -144,7 +137,7 @@ function GeneralSoldierSubPercent({ soldier }: { soldier: GeneralSoldier }) {
 
 function NextSalaryPercent({ soldier }: { soldier: GeneralSoldier }) {
   const { t } = useTranslation();
-  const { code, salary } = usePayStepFigure(() => soldier.getNextSalary());
+  const { code, salary } = useDayFigure(() => soldier.getNextSalary());
   return (
     <SubPercent
       label={getNextSalaryLabel({ t, clsCode: code, salary, soldierType: soldier.soldierType })}
@@ -155,20 +148,20 @@ function NextSalaryPercent({ soldier }: { soldier: GeneralSoldier }) {
         })
       }
     >
-      <PercentTrack size="sub" live={<LiveNextSalaryPercent />} read={() => soldier.getNextSalaryPercent()} />
+      <PercentTrack of="nextSalaryPercent" />
     </SubPercent>
   );
 }
 
 function NextClsPercent({ soldier }: { soldier: GeneralSoldier }) {
   const { t } = useTranslation();
-  const clsCode = useRankFigure(() => soldier.getNextCls());
+  const clsCode = useDayFigure(() => soldier.getNextCls());
   return (
     <SubPercent
       label={getNextClsLabel({ t, clsCode, soldierType: soldier.soldierType })}
       readDays={() => soldier.remainingNextClsPromotionDay()}
     >
-      <PercentTrack size="sub" live={<LiveNextClsPercent />} read={() => soldier.getNextClsPercent()} />
+      <PercentTrack of="nextClsPercent" />
     </SubPercent>
   );
 }
@@ -178,11 +171,7 @@ function CareerSoldierSubPercent({ soldier }: { soldier: CareerSoldier }) {
   return (
     <SubPercentSectionContainer>
       <SubPercent label={t('다음 월급날')} readDays={() => getRemainingNextSalaryDay(soldier)}>
-        <PercentTrack
-          size="sub"
-          live={<LiveNextSalaryPercent />}
-          read={() => soldier.getNextSalaryPercent()}
-        />
+        <PercentTrack of="nextSalaryPercent" />
       </SubPercent>
     </SubPercentSectionContainer>
   );

@@ -26,7 +26,7 @@ import { useDayFigure } from '../soldier-status-store';
 import { useCalculatorLayoutContext } from './layout-context';
 import { useSoldierContext } from './soldier-context';
 
-export const selectedPreviewListFragment = graphql(
+const selectedPreviewListFragment = graphql(
   `
     fragment SelectedPreviewListFragment on SoldierV2 {
       id
@@ -39,7 +39,7 @@ export const selectedPreviewListFragment = graphql(
   [getValidatedPreviewListFragment],
 );
 
-export const soldierFooterMoreButtonFragment = graphql(`
+const soldierFooterMoreButtonFragment = graphql(`
   fragment SoldierFooterMoreButtonFragment on SoldierV2 {
     id
   }

@@ -11,21 +11,21 @@ import { getClsLabel, getSalaryLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 
 import { SoldierClassIcon } from '../soldier-class-icon';
-import { usePayStepFigure, useRankFigure } from '../soldier-status-store';
+import { useDayFigure } from '../soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { ProfileImage, profileImageFragment } from './profile-image';
 import { getProfileImageSize, NARROW_WINDOW_MAX_WIDTH } from './profile-image-size';
 import { useSoldierContext } from './soldier-context';
 
-export const soldierNameFragment = graphql(`
+const soldierNameFragment = graphql(`
   fragment SoldierNameFragment on SoldierV2 {
     id
     name
   }
 `);
 
-export const soldierInformationFragment = graphql(
+const soldierInformationFragment = graphql(
   `
     fragment SoldierInformationFragment on SoldierV2 {
       id
@@ -83,7 +83,7 @@ interface HeaderSurroundings {
   isSkin: boolean;
 }
 
-export function getSoldierHeaderVariantsProps({
+function getSoldierHeaderVariantsProps({
   isTallDeviceHeight,
   isSkin,
 }: HeaderSurroundings): keyof typeof variants {
@@ -142,14 +142,14 @@ function SoldierInformation({ data, variant }: SoldierInformationProps) {
 
 function ClassIcon() {
   const { soldier } = useSoldierContext();
-  const clsCode = useRankFigure(() => soldier.getClsCode());
+  const clsCode = useDayFigure(() => soldier.getClsCode());
   return <SoldierClassIcon clsCode={clsCode} className="size-5" />;
 }
 
 function ClassLabel({ className }: { className: string }) {
   const { t } = useTranslation();
   const { soldier } = useSoldierContext();
-  const { code, salary } = usePayStepFigure(() =>
+  const { code, salary } = useDayFigure(() =>
     soldier instanceof GeneralSoldier ? soldier.getCls() : { code: soldier.getClsCode(), salary: null },
   );
   const { soldierType } = soldier;

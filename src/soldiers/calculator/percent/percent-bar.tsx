@@ -5,10 +5,6 @@ import { Text, type TextProps } from '@/design/text/text';
 
 import { getPercentText } from './get-percent-text';
 
-export function Percent(props: ViewProps) {
-  return <View {...props} />;
-}
-
 export function PercentBarWrapper({ className, ...props }: ViewProps) {
   return (
     <View

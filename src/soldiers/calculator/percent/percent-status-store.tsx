@@ -3,7 +3,7 @@ import { createStore } from 'zustand';
 
 import { LiveText } from '@/design/text/live-text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { CareerSoldier } from '@/service-calendar/career-soldier';
+import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 
 import { useFocusStatusContext } from '../focus-status';
@@ -18,38 +18,16 @@ interface PercentStatus {
   mainPercent: number;
   nextSalaryPercent: number;
   nextClsPercent: number;
-  actions: {
-    setMainPercent: (mainPercent: number) => void;
-    setNextSalaryPercent: (nextSalaryPercent: number) => void;
-    setNextClsPercent: (nextClsPercent: number) => void;
-  };
 }
 
 type PageSoldier = GeneralSoldier | CareerSoldier;
 
-export function getInitialPercents({ soldier }: { soldier: PageSoldier }) {
-  return {
-    initialMainPercent: soldier.percent(),
-    initialNextSalaryPercent: soldier.getNextSalaryPercent(),
-    initialNextClsPercent: soldier instanceof GeneralSoldier ? soldier.getNextClsPercent() : 0,
-  };
-}
-
-function createPercentStore(soldier: PageSoldier) {
-  const { initialMainPercent, initialNextSalaryPercent, initialNextClsPercent } = getInitialPercents({
-    soldier,
-  });
-  return createStore<PercentStatus>((set) => ({
-    mainPercent: initialMainPercent,
-    nextSalaryPercent: initialNextSalaryPercent,
-    nextClsPercent: initialNextClsPercent,
-    actions: {
-      setMainPercent: (mainPercent) => set({ mainPercent }),
-      setNextSalaryPercent: (nextSalaryPercent) => set({ nextSalaryPercent }),
-      setNextClsPercent: (nextClsPercent) => set({ nextClsPercent }),
-    },
-  }));
-}
+/** The percents of this moment. */
+export const readPercents = (soldier: PageSoldier): PercentStatus => ({
+  mainPercent: soldier.percent(),
+  nextSalaryPercent: soldier.getNextSalaryPercent(),
+  nextClsPercent: soldier instanceof GeneralSoldier ? soldier.getNextClsPercent() : 0,
+});
 
 const { StoreContext, useStoreApi, useStoreContext } = createStoreContext<PercentStatus>(
   'SoldierPercentStatusStoreProvider',
@@ -59,26 +37,19 @@ export function PercentStatusStoreProvider({
   soldier,
   children,
 }: PropsWithChildren<{ soldier: PageSoldier }>) {
-  const [store] = useState(() => createPercentStore(soldier));
+  const [store] = useState(() => createStore(() => readPercents(soldier)));
   return <StoreContext value={store}>{children}</StoreContext>;
 }
 
-type Reading<Value> = (percent: number) => Value;
+/** Which percent of the soldier's. */
+export type PercentName = keyof PercentStatus;
 
-// The percents move at every tick; their readers draw only when what they make of them changes.
-export const useMainPercent = <Value,>(read: Reading<Value>) =>
-  useStoreContext((state) => read(state.mainPercent));
-export const useNextSalaryPercent = <Value,>(read: Reading<Value>) =>
-  useStoreContext((state) => read(state.nextSalaryPercent));
-export const useNextClsPercent = <Value,>(read: Reading<Value>) =>
-  useStoreContext((state) => read(state.nextClsPercent));
-export const usePercentStatusActions = () => useStoreContext((state) => state.actions);
-
-/** Reads a percent as the length of its bar, in steps too small to be seen. */
-export const asLength: Reading<number> = (percent) => Math.floor(percent * 20) / 20;
+/** The length of a percent's bar, in steps too small to be seen: only these draw it again. */
+export const usePercentLength = (of: PercentName) =>
+  useStoreContext((state) => Math.floor(state[of] * 20) / 20);
 
 interface LivePercentDigitsProps {
-  of: 'mainPercent' | 'nextSalaryPercent' | 'nextClsPercent';
+  of: PercentName;
   fractionDigits: number;
 }
 
@@ -116,14 +87,12 @@ export function usePercentStatus({ soldier, index, data }: PercentStatusOptions)
   const { page } = useCalculatorScreenPageContext();
   const { isFocused } = useFocusStatusContext();
   const isEnabled = useIsPercentMovementEnabled();
-  const { setMainPercent, setNextClsPercent, setNextSalaryPercent } = usePercentStatusActions();
+  const { setState } = useStoreApi();
 
   const [stop, start] = useThrottleRafLoop((stopLoop) => {
-    const mainPercent = soldier.percent();
-    setMainPercent(mainPercent);
-    if (soldier instanceof GeneralSoldier) setNextClsPercent(soldier.getNextClsPercent());
-    setNextSalaryPercent(soldier.getNextSalaryPercent());
-    if (mainPercent === 100) stopLoop();
+    const percents = readPercents(soldier);
+    setState(percents);
+    if (percents.mainPercent === 100) stopLoop();
   });
 
   const isMoving = page === index && isEnabled && !isHidden && isFocused;

@@ -91,6 +91,7 @@ export function ProfileImageUploadActionContextProvider({ children }: PropsWithC
     try {
       const uri = await pickSquarePhoto();
       if (uri === undefined) return;
+      if (uri === null) throw new Error('The photo cannot be read');
       onUploading(uri);
       const profileImageUrl = await uploadImage(client, uri);
       void logEvent(LogEvent.cl.mainProfileEditEnd);

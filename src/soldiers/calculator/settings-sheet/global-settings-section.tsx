@@ -11,7 +11,7 @@ import { useIsPercentMovementEnabled, usePercentMovementActions } from '../perce
 
 import { ListTitle, SectionHeader } from './list-parts';
 
-export const newCalculatorListItemFragment = graphql(`
+const newCalculatorListItemFragment = graphql(`
   fragment NewCalculatorListItemFragment on SoldierV2 {
     id
   }

@@ -14,13 +14,13 @@ import { useIsNewUserContext } from '../new-user';
 
 import { ListTitle, SectionHeader } from './list-parts';
 
-export const previewItemSettingsListItemFragment = graphql(`
+const previewItemSettingsListItemFragment = graphql(`
   fragment PreviewItemSettingsListItemFragment on SoldierV2 {
     id
   }
 `);
 
-export const percentDDayHiddenListItemFragment = graphql(`
+const percentDDayHiddenListItemFragment = graphql(`
   fragment PercentDDayHiddenListItemFragment on SoldierV2 {
     id
     userSoldier {

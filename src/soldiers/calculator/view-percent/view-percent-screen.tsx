@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 
 import { SubAppBar, SubAppBarLeftBackButton } from '@/design/app-bar/sub-app-bar';
 import { FullScreenCentered } from '@/design/full-screen-centered';
@@ -10,6 +10,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { CommonError } from '@/frame/errors/common-error';
 import { parseRouteId } from '@/frame/routing/route-id';
+import { goBack } from '@/frame/routing/go-back';
 
 import { ViewPercent, viewPercentFragment } from './view-percent';
 
@@ -44,7 +45,7 @@ function ViewPercentFetcher({ soldierId }: { soldierId: number }) {
   return (
     <SafeAreaViewFixed>
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={() => router.back()} />
+        <SubAppBarLeftBackButton onPress={() => goBack()} />
       </SubAppBar>
       <FullScreenCentered className="z-0">
         <CommonError onPress={() => refetch()} />

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import CloseIcon from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -9,6 +8,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { goBack } from '@/frame/routing/go-back';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 import { isThemeId, ThemeId, ThemeIdStyleMap } from '@/soldiers/records/themes';
@@ -49,7 +49,7 @@ function CloseButton() {
   const { t } = useTranslation();
   return (
     <View className="absolute right-3 top-2 z-10">
-      <SlopPressable role="button" aria-label={t('닫기')} hitSlop={12} onPress={() => router.back()}>
+      <SlopPressable role="button" aria-label={t('닫기')} hitSlop={12} onPress={goBack}>
         <Icon as={CloseIcon} className="text-calculator-text2" />
       </SlopPressable>
     </View>

@@ -1,7 +1,7 @@
 import type { Reference } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { router } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -16,6 +16,7 @@ import { BtnLocation, LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { goBack } from '@/frame/routing/go-back';
 
 import { CreateSoldierFormProvider } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
@@ -67,6 +68,8 @@ export function SoldierCreateScreen() {
 function Header() {
   const { t } = useTranslation();
   const leaveScreen = useLeaveScreen();
+  // The router itself doesn't know yet when this screen is the first to be drawn.
+  const canGoBack = useNavigation().canGoBack();
   const [createSoldier] = useMutation(createSoldierMutation, {
     update: (cache, { data }) => {
       const soldier = data?.createSoldierV2.soldier;
@@ -100,14 +103,14 @@ function Header() {
     }, handleError);
   });
 
-  const goBack = () => {
-    router.back();
+  const close = () => {
+    goBack();
     void logEvent(LogEvent.cl.close, { btnLocation: BtnLocation.soldierEditModal, ...mode });
   };
 
   return (
     <SubAppBar>
-      {router.canGoBack() && <SubAppBarLeftBackButton onPress={goBack} />}
+      {canGoBack && <SubAppBarLeftBackButton onPress={close} />}
       <SubAppBarRight>
         <TextButton isLoading={isSubmitting} onPress={submit}>
           <TextButtonText>{t('등록')}</TextButtonText>

@@ -1,5 +1,5 @@
 /** A picture that only this device has is no address for the back-end. */
-export const validateProfileImageUrl = (url: string | null | undefined) =>
+const validateProfileImageUrl = (url: string | null | undefined) =>
   url == null || url.startsWith('data:') ? null : url;
 
 interface PhotoChoice {

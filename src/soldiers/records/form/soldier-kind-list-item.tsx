@@ -12,8 +12,6 @@ import { FormListItem } from './form-list-item';
 import { useSoldierForm, useSoldierFormValue } from './soldier-form';
 import { useUpdateSoldierFormDateFields } from './use-update-soldier-form-date-fields';
 
-const KINDS = Object.values(SoldierKind);
-
 const FIRST_CHOICES = {
   [SoldierKind.GeneralSoldier]: { soldierType: GeneralSoldierType.Army, clsCode: undefined },
   [SoldierKind.Noncom]: { soldierType: NoncomType.ShortSergeant, clsCode: ClsCode.하사 },
@@ -45,7 +43,7 @@ function ChoiceListItem<Value>({ title, options, value, onSelect }: ChoiceListIt
   );
 }
 
-const kindOptions = KINDS.map((value) => ({ label: SoldierKindLabelMap[value], value }));
+const kindOptions = Object.values(SoldierKind).map((value) => ({ label: SoldierKindLabelMap[value], value }));
 
 export function SoldierKindListItem() {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
-import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type Ref, useState } from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -61,11 +61,7 @@ export function SoldierTypeListItem() {
   );
 }
 
-function SoldierTypeBottomSheet({
-  ref,
-}: {
-  ref: ReturnType<typeof useBottomSheetRef> & Ref<BottomSheetModal>;
-}) {
+function SoldierTypeBottomSheet({ ref }: { ref: ReturnType<typeof useBottomSheetRef> }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { getValues } = useSoldierForm();

@@ -1,13 +1,13 @@
-import { router, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
+
+import { goBack } from '@/frame/routing/go-back';
 
 /** Goes back from this screen, and from no other: answers whether it was still the one shown. */
 export function useLeaveScreen() {
   const navigation = useNavigation();
   return () => {
     if (!navigation.isFocused()) return false;
-    // A link may have opened it with nothing below.
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    goBack();
     return true;
   };
 }

@@ -71,7 +71,8 @@ function PreviewItemSettingsScreenDataFetcher({ soldierId }: { soldierId: number
   }
   return (
     <IsRepresentativeSoldierContext value={{ isRepresentativeSoldier }}>
-      <PreviewItemSettingsScreen data={data} />
+      {/* The form reads its first choice once, and which figures count depends on this. */}
+      <PreviewItemSettingsScreen key={String(isRepresentativeSoldier)} data={data} />
     </IsRepresentativeSoldierContext>
   );
 }
