@@ -85,6 +85,17 @@ test('a user whose record is on its way waits, and a failed one can be asked for
   expect(await screen.findByText('the screens')).toBeOnTheScreen();
 });
 
+test('a record lost for a moment leaves the screens where they are', async () => {
+  await open([record(1), undefined]);
+  await screen.findByText('the screens');
+  await act(async () => {
+    cache.evict({ id: 'ROOT_QUERY' });
+    cache.evict({ id: 'User:7' });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(screen.getByText('the screens')).toBeOnTheScreen();
+});
+
 test('a session that lacks only its user is none', async () => {
   useAuthTokenStore.setState({ currentUserId: null });
   await open([]);
