@@ -18,7 +18,7 @@ import {
 } from '@/soldiers/calculator/soldier-status-store';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
-import { dashboardThemeIdStyleMap, isThemeId, ThemeId } from '@/soldiers/records/themes';
+import { dashboardThemeIdStyleMap, themeIdOf } from '@/soldiers/records/themes';
 
 export const soldierCardFragment = graphql(
   `
@@ -62,7 +62,7 @@ function Card({ record: { id, name, themeId, profileImageUrl, userSoldier }, sol
   const isHidden = userSoldier?.hidePercentage ?? false;
 
   return (
-    <View style={dashboardThemeIdStyleMap[isThemeId(themeId) ? themeId : ThemeId.Main]}>
+    <View style={dashboardThemeIdStyleMap[themeIdOf(themeId)]}>
       <Pressable
         role="button"
         onPress={() => router.push({ pathname: '/soldiers', params: { soldierId: id } })}

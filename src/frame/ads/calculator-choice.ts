@@ -1,18 +1,14 @@
-import { create as createPlainStore } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '../storage/async-storage-keys';
 import { create } from '../storage/create';
-import { deviceStorage, whenHydrated } from '../storage/persisted';
+import { deviceStorage, useHasHydrated, whenHydrated } from '../storage/persisted';
 
 interface NewCalculatorStore {
   /** Unset until the user has chosen between the new design and the old. */
   isNewCalculator: boolean | undefined;
   actions: { setInitial: (value: boolean) => void; toggle: () => void; reset: () => void };
 }
-
-// A store of its own: a reset of all stores must leave it, since the calculator waits for it.
-const useHydration = createPlainStore(() => ({ isOver: false }));
 
 export const useNewCalculatorStore = create<NewCalculatorStore>()(
   persist(
@@ -34,12 +30,11 @@ export const useNewCalculatorStore = create<NewCalculatorStore>()(
       name: ASYNC_STORAGE_KEYS.calculator.newCalculator,
       storage: deviceStorage(),
       partialize: ({ isNewCalculator }) => ({ isNewCalculator }),
-      onRehydrateStorage: () => () => useHydration.setState({ isOver: true }),
     },
   ),
 );
 
 export const useIsNewCalculator = () => useNewCalculatorStore((state) => state.isNewCalculator);
 /** Whether the stored choice has been read back. */
-export const useIsNewCalculatorHydrated = () => useHydration((state) => state.isOver);
+export const useIsNewCalculatorHydrated = () => useHasHydrated(useNewCalculatorStore);
 export const useNewCalculatorActions = () => useNewCalculatorStore((state) => state.actions);

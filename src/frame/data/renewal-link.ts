@@ -1,28 +1,16 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, from, map, of, switchMap, throwError } from 'rxjs';
 
-import { useAuthTokenStore } from '../session/auth-token-store';
-import { sessionOverErrors, showSessionExpiredAlert } from '../session/session-expired';
-import { validateAuthTokens } from '../session/validate-auth-tokens';
+import { renewSession } from '../session/renew-session';
 
 import { codeOf, graphQLErrorsOf } from './error-codes';
 
 let renewal: Promise<boolean> | undefined;
 
-async function renew() {
-  try {
-    const pair = await validateAuthTokens();
-    return useAuthTokenStore.getState().actions.initializeSession(pair).isSuccess;
-  } catch (failure) {
-    sessionOverErrors(failure).forEach(showSessionExpiredAlert);
-    return false;
-  }
-}
-
 /** Tells how the one renewal for all ended. Those who joined it hear first, in their order; who began it, last. */
 function isRenewed() {
   if (renewal) return renewal;
-  renewal = renew().finally(() => {
+  renewal = renewSession().finally(() => {
     renewal = undefined;
   });
   return renewal.then((result) => result);

@@ -65,7 +65,9 @@ export const useRefreshToken = () => useAuthTokenStore((state) => state.refreshT
 export const useCurrentUserId = () => useAuthTokenStore((state) => state.currentUserId);
 export const useAuthTokenActions = () => useAuthTokenStore((state) => state.actions);
 
-export function isSignedIn() {
-  const { accessToken, refreshToken, currentUserId } = useAuthTokenStore.getState();
-  return accessToken !== null && refreshToken !== null && currentUserId !== null;
-}
+/** A session that lacks one of its three parts is none. */
+const isComplete = ({ accessToken, refreshToken, currentUserId }: Session) =>
+  accessToken !== null && refreshToken !== null && currentUserId !== null;
+
+export const useIsSignedIn = () => useAuthTokenStore(isComplete);
+export const isSignedIn = () => isComplete(useAuthTokenStore.getState());

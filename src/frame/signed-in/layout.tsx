@@ -8,7 +8,7 @@ import { Spinner } from '@/design/spinner';
 
 import { PrimaryNativeAdStoreProvider } from '../ads/primary-native-ad-store';
 import { CommonError } from '../errors/common-error';
-import { useAccessToken, useCurrentUserId, useRefreshToken } from '../session/auth-token-store';
+import { useIsSignedIn } from '../session/auth-token-store';
 import { useCurrentUserRequest } from '../session/current-user';
 import { HasVisitedStoreProvider } from '../user-type/has-visited-store';
 
@@ -16,8 +16,7 @@ import { useSessionTasks } from './use-session-tasks';
 
 /** Admits only a complete session. */
 export function SignedInLayout() {
-  const session = [useAccessToken(), useRefreshToken(), useCurrentUserId()];
-  if (session.includes(null)) return <Redirect href="/(unauthenticated)/onboarding" />;
+  if (!useIsSignedIn()) return <Redirect href="/(unauthenticated)/onboarding" />;
   return (
     <View className="flex-1 bg-semantic-background-normal" onLayout={hideSplashScreen}>
       <UserTypeGuard />

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useSyncExternalStore } from 'react';
 import { createJSONStorage, type PersistStorage, type StateStorage } from 'zustand/middleware';
 
 type JSONOptions = Parameters<typeof createJSONStorage>[1];
@@ -26,9 +27,20 @@ export function jsonStorage<State>(
 export const deviceStorage = <State>(options?: JSONOptions) =>
   jsonStorage<State>(() => AsyncStorage, options);
 
+/** The same for a store with one field that is a map, which JSON can't hold. */
+export const deviceStorageWithMap = <State>(field: keyof State & string) =>
+  deviceStorage<State>({
+    replacer: (_, value) => (value instanceof Map ? Object.fromEntries(value) : value),
+    reviver: (key, value) => (key === field ? new Map(Object.entries(value as object)) : value),
+  });
+
 interface PersistedStore {
   persist: { hasHydrated: () => boolean; onFinishHydration: (listener: () => void) => () => void };
 }
+
+/** Whether the store holds what the device kept for it. A reset of the stores doesn't take that back. */
+export const useHasHydrated = ({ persist }: PersistedStore) =>
+  useSyncExternalStore(persist.onFinishHydration, persist.hasHydrated);
 
 /** Resolves once the store holds what the device kept for it. */
 export const whenHydrated = ({ persist }: PersistedStore) =>

@@ -2,7 +2,7 @@ import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
 import { create } from '@/frame/storage/create';
-import { deviceStorage } from '@/frame/storage/persisted';
+import { deviceStorageWithMap } from '@/frame/storage/persisted';
 
 interface TemporaryProfileImageStore {
   /** Photos kept on this device alone, by the soldier's id as text. They are shown before the stored ones. */
@@ -30,11 +30,7 @@ export const useTemporaryProfileImageStore = create<TemporaryProfileImageStore>(
     }),
     {
       name: ASYNC_STORAGE_KEYS.calculator.temporaryProfileImage,
-      storage: deviceStorage({
-        replacer: (_, value) => (value instanceof Map ? Object.fromEntries(value) : value),
-        reviver: (key, value) =>
-          key === 'temporaryProfileImage' ? new Map(Object.entries(value as Record<string, string>)) : value,
-      }),
+      storage: deviceStorageWithMap('temporaryProfileImage'),
       partialize: ({ temporaryProfileImage }) => ({ temporaryProfileImage }),
     },
   ),

@@ -11,7 +11,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { goBack } from '@/frame/routing/go-back';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
-import { isThemeId, ThemeId, ThemeIdStyleMap } from '@/soldiers/records/themes';
+import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
 
 import { ConfettiFall } from '../confetti-fall';
 import { useThrottleRafLoop } from '../percent/use-throttle-raf-loop';
@@ -29,11 +29,10 @@ export const viewPercentFragment = graphql(
 
 export function ViewPercent({ data }: { data: FragmentOf<typeof viewPercentFragment> }) {
   const soldier = readFragment(viewPercentFragment, data);
-  const themeId = isThemeId(soldier.themeId) ? soldier.themeId : ThemeId.Main;
   const [isOver, setIsOver] = useState(false);
 
   return (
-    <View className="flex-1" style={ThemeIdStyleMap[themeId]}>
+    <View className="flex-1" style={ThemeIdStyleMap[themeIdOf(soldier.themeId)]}>
       <SafeAreaViewFixed edges={['top']} className="bg-calculator-main1">
         <View className="flex-1">
           <Percent soldier={createSoldierInstance(soldier)} onEnd={() => setIsOver(true)} />
