@@ -1,3 +1,36 @@
+// What the app keeps on the device lies in memory here, anew for each test file.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('./src/device/secure-storage', () => {
+  const values = new Map();
+  return {
+    secureStorage: {
+      getItem: jest.fn(async (name) => values.get(name) ?? null),
+      setItem: jest.fn(async (name, value) => void values.set(name, value)),
+      removeItem: jest.fn(async (name) => void values.delete(name)),
+    },
+  };
+});
+jest.mock('./src/device/fast-storage', () => {
+  const values = new Map();
+  return {
+    fastStorage: {
+      get: jest.fn(async (key) => values.get(key)),
+      set: jest.fn(async (key, value) => void values.set(key, value)),
+      remove: jest.fn(async (key) => void values.delete(key)),
+    },
+  };
+});
+// It gathers changes for a while, and would still do so after the last test.
+jest.mock('./src/frame/data/persistor', () => ({
+  createPersistor: () => ({
+    schedule: () => undefined,
+    restore: async () => undefined,
+    purge: async () => undefined,
+  }),
+}));
+
 // Only component tests (.test.tsx) need the app's views, which take seconds to load.
 if (expect.getState().testPath.endsWith('.tsx')) {
   require('react-native-gesture-handler/jestSetup');

@@ -17,9 +17,6 @@ import { PrimaryNativeAdStoreProvider } from './primary-native-ad-store';
 import { UnifiedBannerAd } from './unified-banner-ad';
 import { useRewardAction } from './use-reward-action';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (text: string) => text }) }));
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));

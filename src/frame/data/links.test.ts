@@ -5,18 +5,13 @@ import { firstValueFrom, NEVER } from 'rxjs';
 import { Alert } from '@/device/alert';
 
 import { useAuthTokenStore } from '../session/auth-token-store';
-import { testUser } from '../session/test-user';
+import { testUser } from '../testing/test-user';
 
 import { authLink, timeLimitLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
-jest.mock('@/device/secure-storage');
 jest.mock('../session/logout', () => ({ logout: jest.fn() }));
-jest.mock('./persistor', () => ({ createPersistor: () => ({ schedule: () => undefined }) }));
 const mockMutate = jest.fn<Promise<unknown>, []>();
 jest.mock('./auth-client', () => ({ authGraphQLClient: { mutate: () => mockMutate() } }));
 

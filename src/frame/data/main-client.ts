@@ -1,21 +1,9 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 
-import { cache, persistor } from './cache';
+import { persistor } from './cache';
+import { clientOptions } from './client-options';
 import { authLink, deviceNetworkErrorLink, errorLoggingLink, errorSimulationLink, httpLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
-
-declare module '@apollo/client' {
-  interface TypeOverrides {
-    signatureStyle: 'classic';
-  }
-  namespace ApolloClient {
-    namespace DeclareDefaultOptions {
-      interface WatchQuery {
-        errorPolicy?: 'all';
-      }
-    }
-  }
-}
 
 const onlineLink = ApolloLink.from([
   errorSimulationLink,
@@ -34,15 +22,5 @@ export const linkFor = (isInternetReachable: boolean | null) =>
 /** Brings back the data of the last run and makes the client of every screen. */
 export async function initializeGraphQLClient() {
   await persistor.restore().catch(() => undefined);
-  return new ApolloClient({
-    cache,
-    link: onlineLink,
-    defaultOptions: {
-      watchQuery: {
-        fetchPolicy: 'cache-and-network',
-        errorPolicy: 'all',
-        notifyOnNetworkStatusChange: true,
-      },
-    },
-  });
+  return new ApolloClient({ ...clientOptions, link: onlineLink });
 }

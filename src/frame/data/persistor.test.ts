@@ -4,14 +4,7 @@ import { fastStorage } from '@/device/fast-storage';
 
 import { createPersistor } from './persistor';
 
-const mockValues = new Map<string, string>();
-jest.mock('@/device/fast-storage', () => ({
-  fastStorage: {
-    get: jest.fn(async (key: string) => mockValues.get(key)),
-    set: jest.fn(async (key: string, value: string) => void mockValues.set(key, value)),
-    remove: jest.fn(async (key: string) => void mockValues.delete(key)),
-  },
-}));
+jest.unmock('./persistor');
 
 const query = gql('{ user { id } }');
 const user = { user: { __typename: 'User', id: 7 } };
@@ -19,7 +12,6 @@ const user = { user: { __typename: 'User', id: 7 } };
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  mockValues.clear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -49,5 +41,5 @@ test.each([
   const purge = persistor.purge();
   await jest.runAllTimersAsync();
   await purge;
-  expect(mockValues.size).toBe(0);
+  expect(await fastStorage.get('graphql-cache')).toBeUndefined();
 });

@@ -13,9 +13,6 @@ import { transformDeepLink } from './transform-deep-link';
 import { initializeNotifications } from './use-initialize-notifications';
 import { isOpenedByNotification, useNotificationObserver } from './use-notification-observer';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 jest.mock('@/device/notifications', () => ({
   clearLastNotificationTap: jest.fn(),
@@ -28,7 +25,6 @@ jest.mock('@/device/notifications', () => ({
   watchNotificationTaps: jest.fn(() => () => undefined),
 }));
 jest.mock('@/device/push-messaging', () => ({ getPushToken: jest.fn(async () => 'fcm') }));
-jest.mock('@/device/secure-storage');
 jest.mock('@/device/open-link', () => ({ openLink: jest.fn(async () => undefined) }));
 jest.mock('@/design/toast/alert-dialog', () => ({ AlertDialog: { warning: jest.fn() } }));
 jest.mock('../analytics/log-event', () => ({

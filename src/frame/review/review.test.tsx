@@ -7,9 +7,6 @@ import { isStoreReviewAvailable, requestStoreReview } from '@/device/store-revie
 import { useUpdateStoreReviewLastOpenedDates } from './opened-dates';
 import { requestReviewOnSoldierShare, requestReviewOnTabPress } from './request-review';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('@/device/store-review');
 jest.mock('@/device/foreground', () => ({ watchForeground: jest.fn(() => () => undefined) }));
 jest.mock('../analytics/log-event', () => ({

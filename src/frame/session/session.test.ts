@@ -8,21 +8,16 @@ import { cache } from '../data/cache';
 import { useAuthTokenStore } from './auth-token-store';
 import { initializeAuth } from './initialize-auth';
 import { logout } from './logout';
-import { testUser } from './test-user';
+import { testUser } from '../testing/test-user';
 import { validateAuthTokens } from './validate-auth-tokens';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
 jest.mock('@/device/analytics', () => ({
   analytics: { setUserId: async () => undefined, setUserProperties: async () => undefined },
 }));
 jest.mock('@/device/notifications', () => ({ cancelAllScheduledNotifications: async () => undefined }));
 jest.mock('@/device/push-messaging', () => ({ deletePushToken: async () => undefined }));
-jest.mock('@/device/secure-storage');
 jest.mock('@/device/widget-feed', () => ({ setWidgetFeed: () => undefined }));
-jest.mock('../data/persistor', () => ({ createPersistor: () => ({ schedule: () => undefined }) }));
 const mockMutate = jest.fn<Promise<unknown>, [{ mutation: DocumentNode; variables?: unknown }]>();
 jest.mock('../data/auth-client', () => ({
   authGraphQLClient: { mutate: (options: { mutation: DocumentNode }) => mockMutate(options) },
@@ -91,10 +86,15 @@ test('all who ask for a new pair at the same time share one request', async () =
 
 test('a renewal that ends after a sign-out brings neither session nor user back', async () => {
   let answer: () => void = () => undefined;
-  mockMutate.mockImplementationOnce(() => new Promise((resolve) => (answer = () => resolve(success()))));
+  const isAsked = new Promise<void>((resolve) =>
+    mockMutate.mockImplementationOnce(() => {
+      resolve();
+      return new Promise((reply) => (answer = () => reply(success())));
+    }),
+  );
   mockMutate.mockResolvedValueOnce({});
   const start = initializeAuth();
-  await jest.requireActual<typeof import('node:timers/promises')>('node:timers/promises').setTimeout(5);
+  await isAsked;
   await logout();
   answer();
   expect(await start).toEqual({ isSuccess: false });

@@ -7,11 +7,7 @@ import { initializeAuth } from '../session/initialize-auth';
 
 import { startUp } from './start-up';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('@/device/network', () => ({ watchInternetReachability: jest.fn() }));
-jest.mock('@/device/secure-storage');
 jest.mock('../data/links', () => ({ REPLY_LIMIT_MS: 10_000 }));
 jest.mock('../data/main-client', () => ({ initializeGraphQLClient: jest.fn(), linkFor: jest.fn() }));
 jest.mock('../languages/initialize-i18n', () => ({ initializeI18n: async () => undefined }));

@@ -5,10 +5,6 @@ import { create, resetAllStores } from './create';
 import { convertNestedMapToNestedObject, convertNestedObjectToNestedMap, isNestedObject } from './nested-map';
 import { deviceStorage, whenHydrated } from './persisted';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const makeStore = (name: string) =>
   create<{ count: number; more?: string }>()(
     persist(() => ({ count: 0 }), {

@@ -1,21 +1,12 @@
-import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { act, render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { cache } from '../data/cache';
-import { currentUserQuery } from '../session/current-user-documents';
-import { testUser } from '../session/test-user';
+import { draw } from '../testing/draw';
+import { testUser } from '../testing/test-user';
 import { UserType } from '../user-type/user-type';
 
 import { useLastBenefitTabSeenAtStore } from './last-benefit-tab-seen-at';
 import { TabsLayout } from './layout';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (text: string) => text }) }));
-jest.mock('@/device/secure-storage');
-jest.mock('../data/persistor', () => ({ createPersistor: () => ({ schedule: () => undefined }) }));
 jest.mock('../review/request-review', () => ({ requestReviewOnTabPress: jest.fn() }));
 jest.mock('@/design/bottom-navigation-bar', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
@@ -44,27 +35,12 @@ jest.mock('@/design/bottom-navigation-bar', () => {
 const seenAt = '2026-03-01T00:00:00.000Z';
 
 async function open(userType: number | null, remoteConfig: string | null, newest?: string) {
-  await cache.reset();
-  cache.writeQuery({
-    query: currentUserQuery,
-    data: { user: testUser(userType) } as never,
+  const { sent } = await draw(<TabsLayout />, {
+    user: testUser(userType),
+    remoteConfig,
+    getBenefitListV2: newest ? [{ id: 1, createdAt: newest }] : [],
   });
-  const asked: (string | undefined)[] = [];
-  const link = new ApolloLink(({ operationName }) => {
-    asked.push(operationName);
-    const benefits = newest ? [{ __typename: 'BenefitV2', id: 1, createdAt: newest }] : [];
-    return new Observable((observer) => {
-      observer.next({ data: { remoteConfig, getBenefitListV2: benefits } });
-      observer.complete();
-    });
-  });
-  render(
-    <ApolloProvider client={new ApolloClient({ cache, link, devtools: { enabled: false } })}>
-      <TabsLayout />
-    </ApolloProvider>,
-  );
-  await act(async () => undefined);
-  return { tabs: screen.getAllByText(/./).map(({ children }) => children.join('')), asked };
+  return { tabs: screen.getAllByText(/./).map(({ children }) => children.join('')), sent };
 }
 
 test.each([
@@ -86,7 +62,7 @@ test.each([
   ['there is none', seenAt, undefined, false, true],
 ])('the dot when %s', async (_, lastBenefitTabSeenAt, newest, hasDot, isAsked) => {
   useLastBenefitTabSeenAtStore.setState({ lastBenefitTabSeenAt });
-  const { tabs, asked } = await open(UserType.병사, null, newest);
+  const { tabs, sent } = await open(UserType.병사, null, newest);
   expect(tabs.at(-1)).toBe(hasDot ? '혜택 •' : '혜택');
-  expect(asked.includes('GetBenefitListQuery')).toBe(isAsked);
+  expect(sent('GetBenefitListQuery').length > 0).toBe(isAsked);
 });

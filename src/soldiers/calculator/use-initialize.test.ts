@@ -17,9 +17,6 @@ jest.mock('expo-router', () => ({
   useIsFocused: () => mockIsFocused,
   usePathname: () => mockPathname,
 }));
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 jest.mock('@/device/linking-address', () => ({
   useLinkingAddress: jest.fn(),
   forgetLinkingAddress: jest.fn(),

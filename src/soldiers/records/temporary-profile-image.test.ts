@@ -2,10 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { useTemporaryProfileImageStore } from './temporary-profile-image';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 test('photos kept on the device survive a restart', async () => {
   const { actions } = useTemporaryProfileImageStore.getState();
   actions.setTemporaryProfileImage('3', 'data:image/png;base64,AAAA');

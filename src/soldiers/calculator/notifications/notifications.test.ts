@@ -7,10 +7,6 @@ import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 import { getPercentageCongratsSchedules, planCongrats, scheduleCongratsFragment } from './plan-congrats';
 import { scheduleCongrats, useScheduleCongrats } from './use-schedule-congrats';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-jest.mock('@/device/secure-storage');
 jest.mock('@/device/notifications', () => ({
   getScheduledNotifications: jest.fn(),
   cancelScheduledNotification: jest.fn(),

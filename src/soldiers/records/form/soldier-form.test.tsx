@@ -12,10 +12,6 @@ import {
 } from './soldier-form';
 import { useUpdateSoldierFormDateFields } from './use-update-soldier-form-date-fields';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const stored = {
   id: 7,
   name: '김민준',
