@@ -1,8 +1,8 @@
-import { GraphQLError } from 'graphql';
-
-import type { IdentityCheck } from './identity';
-import type { Store, UserRecord } from './store';
-import type { Session, Tokens } from './tokens';
+import type { IdentityCheck } from './accounts/identity';
+import type { UserRecord } from './accounts/records';
+import type { Session, Tokens } from './accounts/tokens';
+import { refusal } from './refusals';
+import type { Store } from './store';
 
 export interface Context {
   store: Store;
@@ -11,24 +11,10 @@ export interface Context {
   staffDomains: string[];
   /** Address under which the app reaches this server. */
   publicUrl: string;
-  /** Null when signed out, or when the access token isn't one of ours. */
+  /** Null when signed out, or when the access token's session isn't open. */
   session: Session | null;
   /** True when the request carries an access token that no longer counts. */
   isTokenExpired: boolean;
-}
-
-/** An error that the app tells apart by its code. */
-export function refusal(code: string, message: string): GraphQLError {
-  return new GraphQLError(message, { extensions: { code } });
-}
-
-export function invalidInput(message: string): GraphQLError {
-  return refusal('INVALID_INPUT_ERROR', message);
-}
-
-/** For every missing record but the signed-in user's own: USER_NOT_FOUND_ERROR would sign the user out. */
-export function notFound(what: string): GraphQLError {
-  return refusal('NOT_FOUND_ERROR', `${what} not found.`);
 }
 
 export function requireUser({ store, session, isTokenExpired }: Context): UserRecord {

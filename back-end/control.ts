@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { newUser, setUserType } from './accounts';
+import { newUser, setUserType } from './accounts/resolvers';
 import { now, setClock } from './clock';
 import { nextId, type Store } from './store';
 

@@ -4,12 +4,14 @@ import { join } from 'node:path';
 import { GraphQLScalarType, Kind } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 
-import { accounts } from './accounts';
-import { benefits } from './benefits';
-import { invalidInput, refusal, type Context } from './context';
-import { leave } from './leave';
+import { accounts } from './accounts/resolvers';
+import { benefits } from './benefits/resolvers';
+import type { Context } from './context';
+import { leave } from './leave/resolvers';
+import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
-import { soldiers } from './soldiers';
+import { soldiers } from './soldiers/resolvers';
+import { themes } from './themes';
 
 /** Text that is kept and answered as it came: no zone may ever shift it. */
 function dateScalar(name: string, isValid: (text: string) => boolean): GraphQLScalarType {
@@ -37,7 +39,7 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, settings, soldiers, leave, benefits],
+  resolvers: [scalars, accounts, benefits, leave, settings, soldiers, themes],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

@@ -9,14 +9,14 @@ import { getOperationAST, Kind, parse } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { z } from 'zod';
 
+import { createIdentityCheck } from './accounts/identity';
+import { createTokens } from './accounts/tokens';
 import type { Context } from './context';
 import { createControl, type Operation } from './control';
 import { readBody, reply, replyJson } from './http';
-import { createIdentityCheck } from './identity';
 import { schema } from './schema';
 import { seedData } from './seeds';
 import { openStore } from './store';
-import { createTokens } from './tokens';
 import { createUploads } from './uploads';
 
 const MAX_REQUEST_BYTES = 20 * 1024 * 1024;
@@ -185,7 +185,7 @@ async function start() {
 function readOperation(text: string): Operation {
   try {
     const { query, operationName, variables } = z
-      .object({ query: z.string(), operationName: z.string().nullish(), variables: z.unknown() })
+      .object({ query: z.string(), operationName: z.string().nullish(), variables: z.unknown().optional() })
       .parse(JSON.parse(text));
     const operation = getOperationAST(parse(query), operationName);
     const fields = (operation?.selectionSet.selections ?? []).flatMap((selection) =>

@@ -1,6 +1,10 @@
 import { requireUser, type Context } from './context';
 import { issueUpload } from './uploads';
 
+export interface SettingData {
+  remoteConfig: { key: string; value: string }[];
+}
+
 export const settings = {
   Query: {
     remoteConfig: (_: unknown, { key }: { key: string }, { store }: Context) =>

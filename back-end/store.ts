@@ -1,173 +1,43 @@
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
-export interface UserRecord {
-  id: number;
-  email: string | null;
-  authProvider: 'GOOGLE' | 'APPLE';
-  userType: number | null;
-  communityGroupId: number | null;
-  userName: string | null;
-  userNameChangedAt: string | null;
-  nickname: string | null;
-  nicknameChangedAt: string | null;
-  createdAt: string;
-  suspensionEndDate: string | null;
-  adminSuspensionLog: { reasonType: string } | null;
-  representativeSoldierId: number | null;
-  foodUnitCode: string | null;
-  isDeleted: boolean;
-}
+import type { AccountData } from './accounts/records';
+import type { BenefitData } from './benefits/records';
+import type { LeaveData } from './leave/records';
+import type { SettingData } from './settings';
+import type { SoldierData } from './soldiers/records';
+import type { ThemeData } from './themes';
+import type { UploadData } from './uploads';
 
-/** One signed-in device. */
-export interface SessionRecord {
-  id: string;
-  userId: number;
-  /** Access tokens of an earlier series count as expired. */
-  accessSeries: number;
-  /** Several can be good at once, since two renewals can cross. */
-  refreshTokens: { hash: string; expiresAt: string }[];
-  pushToken: string | null;
-}
-
-export interface SoldierRecord {
-  id: number;
-  name: string;
-  soldierKind: string;
-  soldierType: string;
-  startDate: string;
-  endDate: string | null;
-  clsPromotionDates0: string | null;
-  clsPromotionDates1: string | null;
-  clsPromotionDates2: string | null;
-  customedCls: number | null;
-  themeId: string;
-  profileImageUrl: string | null;
-  profileProductId: number | null;
-  isDeleted: boolean;
-}
-
-/** A user's link to a soldier. Its ids are a series of their own. */
-export interface UserSoldierRecord {
-  id: number;
-  userId: number;
-  soldierId: number;
-  order: number | null;
-  hidePercentage: boolean;
-  isCongratsNotificationOn: boolean;
-  previewPropertyTypes: string[];
-}
-
-/** Pictures are named by their file in `pictures/`. */
-export interface ProfileProductRecord {
-  id: number;
-  name: string;
-  enName: string;
-  price: number;
-  status: string | null;
-  isExpired: boolean;
-  picture: string;
-}
-
-export interface BenefitRecord {
-  id: number;
-  title: string;
-  subtitle: string | null;
-  type: 'NORMAL' | 'BASIC' | 'PREMIUM';
-  clickAction: 'IN_APP_BROWSER' | 'DETAIL';
-  url: string;
-  createdAt: string;
-  startDate: string;
-  endDate: string;
-  picture: string;
-  categoryId: number;
-}
-
-/** A granted leave. */
-export interface UserVacationRecord {
-  id: number;
-  userId: number;
-  name: string;
-  type: string;
-  totalAmount: number;
-  receivedDate: string;
-  expiryDate: string | null;
-  isDeleted: boolean;
-}
-
-/** A leave trip. It lasts as long as the days that it draws. */
-export interface UserScheduleRecord {
-  id: number;
-  userId: number;
-  name: string;
-  startDate: string;
-  isDeleted: boolean;
-}
-
-export interface UserVacationUsageRecord {
-  id: number;
-  userScheduleId: number;
-  userVacationId: number;
-  amount: number;
-}
-
-export interface UploadRecord {
-  key: string;
-  /** Stands in the presigned address, so that knowing an image's key isn't enough to write it. */
-  secret: string;
-  /** Media type of the stored image; null until it has arrived. */
-  type: string | null;
-}
-
-export interface Data {
-  tokenSecret: string;
-  remoteConfig: { key: string; value: string }[];
-  uploads: UploadRecord[];
-  users: UserRecord[];
-  sessions: SessionRecord[];
-  blocks: { userId: number; blockedUserId: number }[];
-  soldiers: SoldierRecord[];
-  userSoldiers: UserSoldierRecord[];
-  profileProducts: ProfileProductRecord[];
-  profilePurchases: { userId: number; profileProductId: number }[];
-  userVacations: UserVacationRecord[];
-  userSchedules: UserScheduleRecord[];
-  userVacationUsages: UserVacationUsageRecord[];
-  benefitCategories: { id: number; name: string }[];
-  benefits: BenefitRecord[];
-}
+/** All tables. Each feature describes its own. */
+export interface Data
+  extends AccountData, BenefitData, LeaveData, SettingData, SoldierData, ThemeData, UploadData {}
 
 export interface Store {
   data: Data;
-  /** Resolves when everything that has changed so far is on the disk. */
+  /** Resolves when everything that has changed so far is on the disk. What can't be written is undone. */
   save(): Promise<void>;
   reset(): void;
 }
 
-export async function openStore(file: string, makeData: () => Data): Promise<Store> {
-  let writtenText = '';
-  let writing = Promise.resolve();
+/** The data file's content. */
+interface Kept {
+  layout: string;
+  data: Data;
+}
 
-  async function write(text: string) {
-    await mkdir(dirname(file), { recursive: true });
-    // A crash while writing must not damage the file in use.
-    await writeFile(`${file}.new`, text, { mode: 0o600 });
-    await rename(`${file}.new`, file);
-  }
+export async function openStore(file: string, makeData: () => Data): Promise<Store> {
+  const fresh = makeData();
+  const layout = layoutOf(fresh);
+  const textOf = (data: Data) => JSON.stringify({ layout, data });
 
   const store: Store = {
-    data: await read(file, makeData),
+    data: (await read(file, layout)) ?? fresh,
     save() {
-      const text = JSON.stringify(store.data);
-      if (text !== writtenText) {
-        writtenText = text;
-        writing = writing
-          .catch(() => undefined)
-          .then(() => write(text))
-          .catch((error: unknown) => {
-            writtenText = '';
-            throw error;
-          });
+      const text = textOf(store.data);
+      if (text !== lastText) {
+        lastText = text;
+        writing = writing.then(() => write(text));
       }
       return writing;
     },
@@ -175,23 +45,57 @@ export async function openStore(file: string, makeData: () => Data): Promise<Sto
       store.data = makeData();
     },
   };
+  let writtenText = textOf(store.data);
+  let lastText = '';
+  let writing = Promise.resolve();
+
+  async function write(text: string) {
+    try {
+      await mkdir(dirname(file), { recursive: true });
+      // A crash while writing must not damage the file in use.
+      await writeFile(`${file}.new`, text, { mode: 0o600 });
+      await rename(`${file}.new`, file);
+      writtenText = text;
+    } catch (error) {
+      // Whoever is told of the failure tries again, and must not find the change made already. Saves that
+      // wait behind this one hold the same change and fail with it.
+      store.data = (JSON.parse(writtenText) as Kept).data;
+      lastText = writtenText;
+      writing = Promise.resolve();
+      throw error;
+    }
+  }
+
   return store;
 }
 
-async function read(file: string, makeData: () => Data): Promise<Data> {
+/** What the tables and their records look like, so that data of another version is noticed. */
+function layoutOf(data: Data): string {
+  const tables = Object.entries(data).map(([name, rows]) => [
+    name,
+    Array.isArray(rows) ? Object.keys(rows[0] ?? {}) : [],
+  ]);
+  return JSON.stringify(tables);
+}
+
+async function read(file: string, layout: string): Promise<Data | null> {
   let text: string;
   try {
     text = await readFile(file, 'utf8');
   } catch (error) {
-    if (error instanceof Error && 'code' in error && error.code === 'ENOENT') return makeData();
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null;
     throw error;
   }
+  let kept: Partial<Kept>;
   try {
-    // Tables that are newer than the file start with their seeds.
-    return { ...makeData(), ...(JSON.parse(text) as Partial<Data>) };
+    kept = JSON.parse(text) as Partial<Kept>;
   } catch {
     throw new Error(`The data file ${file} can't be read. Delete it to start with fresh data.`);
   }
+  if (kept.data && kept.layout === layout) return kept.data;
+  await rename(file, `${file}.old`);
+  console.warn(`The data of another version is now in ${file}.old, and fresh data is used.`);
+  return null;
 }
 
 export function nextId(records: { id: number }[]): number {

@@ -4,7 +4,19 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 
 import { readBody, reply } from './http';
-import type { Store, UploadRecord } from './store';
+import type { Store } from './store';
+
+export interface UploadRecord {
+  key: string;
+  /** Stands in the presigned address, so that knowing an image's key isn't enough to write it. */
+  secret: string;
+  /** Media type of the stored image; null until it has arrived. */
+  type: string | null;
+}
+
+export interface UploadData {
+  uploads: UploadRecord[];
+}
 
 const MAX_IMAGE_BYTES = 20 * 1024 * 1024;
 

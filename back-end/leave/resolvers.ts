@@ -1,5 +1,7 @@
-import { requireUser, type Context } from './context';
-import type { Data, UserScheduleRecord, UserVacationRecord, UserVacationUsageRecord } from './store';
+import { requireUser, type Context } from '../context';
+import type { Data } from '../store';
+
+import type { UserScheduleRecord, UserVacationRecord, UserVacationUsageRecord } from './records';
 
 const DAY = 24 * 3_600_000;
 

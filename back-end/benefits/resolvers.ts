@@ -1,12 +1,9 @@
-import { now } from './clock';
-import { requireUser, type Context } from './context';
-import type { BenefitRecord, Data } from './store';
+import { now } from '../clock';
+import { requireUser, type Context } from '../context';
+import type { Input } from '../input';
+import type { Data } from '../store';
 
-interface ListInput {
-  categoryIds?: number[] | null;
-  types?: BenefitRecord['type'][] | null;
-  sortingType?: 'RECOMMENDED' | 'LATEST' | 'DEADLINE' | null;
-}
+import type { BenefitRecord } from './records';
 
 function runningBenefits(data: Data): BenefitRecord[] {
   const time = now().getTime();
@@ -17,7 +14,11 @@ function runningBenefits(data: Data): BenefitRecord[] {
 
 export const benefits = {
   Query: {
-    getBenefitListV2(_: unknown, { data: input }: { data: ListInput }, context: Context) {
+    getBenefitListV2(
+      _: unknown,
+      { data: input }: { data: Input<'GetBenefitListV2Input'> },
+      context: Context,
+    ) {
       requireUser(context);
       const list = runningBenefits(context.store.data).filter(
         ({ categoryId, type }) =>

@@ -2,9 +2,11 @@ import { createHash, randomBytes, randomUUID } from 'node:crypto';
 
 import { errors, jwtVerify, SignJWT, type JWTPayload } from 'jose';
 
-import { now } from './clock';
-import { refusal } from './context';
-import type { SessionRecord, Store } from './store';
+import { now } from '../clock';
+import { refusal } from '../refusals';
+import type { Store } from '../store';
+
+import type { SessionRecord } from './records';
 
 const ACCESS_SECONDS = 60 * 60;
 const REFRESH_MILLISECONDS = 30 * 24 * 60 * 60 * 1000;
@@ -23,7 +25,7 @@ export interface Tokens {
   signIn(userId: number): Promise<TokenPair & { session: Session }>;
   /** Exchanges a pair, its access token expired or not, for a new one. */
   renew(pair: TokenPair): Promise<TokenPair & { session: Session }>;
-  /** What an access token says. The session is null when the token isn't one of ours. */
+  /** The open session that an access token belongs to, also when the token itself has expired. */
   read(accessToken: string): Promise<{ session: Session | null; isExpired: boolean }>;
 }
 
@@ -62,9 +64,10 @@ export function createTokens(store: Store, ownSecret: string | undefined): Token
       isPast = true;
     }
     const record = store.data.sessions.find(({ id }) => id === payload['sid']);
+    if (!record) return { session: null, isExpired: true };
     return {
-      session: { id: String(payload['sid']), userId: Number(payload.sub) },
-      isExpired: isPast || record?.accessSeries !== payload['series'],
+      session: { id: record.id, userId: record.userId },
+      isExpired: isPast || record.accessSeries !== payload['series'],
     };
   }
 

@@ -1,6 +1,6 @@
 import { createRemoteJWKSet, errors, jwtVerify } from 'jose';
 
-import { refusal } from './context';
+import { refusal } from '../refusals';
 
 /** Gives the e-mail address that an identity token vouches for, or refuses. */
 export type IdentityCheck = (provider: 'GOOGLE' | 'APPLE', token: string) => Promise<string>;

@@ -1,7 +1,10 @@
-import { now } from './clock';
-import { invalidInput, notFound, refusal, requireUser, type Context } from './context';
-import { nextId, type UserRecord } from './store';
-import type { TokenPair } from './tokens';
+import { now } from '../clock';
+import { requireUser, type Context } from '../context';
+import type { Input } from '../input';
+import { invalidInput, notFound, refusal } from '../refusals';
+import { nextId } from '../store';
+
+import type { UserRecord } from './records';
 
 const COMMUNITY_GROUPS = new Map([
   [1, '병사'],
@@ -82,11 +85,7 @@ export const accounts = {
   },
 
   Mutation: {
-    async loginV2(
-      _: unknown,
-      { data }: { data: { authProvider: UserRecord['authProvider']; token: string } },
-      context: Context,
-    ) {
+    async loginV2(_: unknown, { data }: { data: Input<'SignupInput'> }, context: Context) {
       const email = await context.checkIdentity(data.authProvider, data.token);
       const { users } = context.store.data;
       let user = users.find((other) => other.email === email && !other.isDeleted);
@@ -103,7 +102,7 @@ export const accounts = {
       return { ...pair, user };
     },
 
-    async authenticateV2(_: unknown, { data }: { data: TokenPair }, context: Context) {
+    async authenticateV2(_: unknown, { data }: { data: Input<'LoginInput'> }, context: Context) {
       const { session, ...pair } = await context.tokens.renew(data);
       Object.assign(context, { session, isTokenExpired: false });
       return { ...pair, user: requireUser(context) };
@@ -118,8 +117,14 @@ export const accounts = {
       return user;
     },
 
-    updateInitialUser: (_: unknown, { userType }: { userType: number }, context: Context) =>
-      setUserType(requireUser(context), userType),
+    updateInitialUser(_: unknown, { userType }: { userType: number }, context: Context) {
+      const user = requireUser(context);
+      // The same choice sent again succeeds: its first answer may have been lost.
+      if (user.userType !== null && user.userType !== userType) {
+        throw refusal('USER_TYPE_ALREADY_CHOSEN_ERROR', 'The user type has been chosen already.');
+      }
+      return setUserType(user, userType);
+    },
 
     updateUserType(_: unknown, { userType }: { userType: number }, context: Context) {
       const user = requireUser(context);
@@ -129,11 +134,7 @@ export const accounts = {
       return setUserType(user, userType);
     },
 
-    updateUser(
-      _: unknown,
-      { data }: { data: { id: number; userName?: string | null; nickname?: string | null } },
-      context: Context,
-    ) {
+    updateUser(_: unknown, { data }: { data: Input<'UpdateUserInput'> }, context: Context) {
       const user = requireUser(context);
       if (data.id !== user.id) throw notFound('User');
       const changed = { ...user };

@@ -1,5 +1,10 @@
-import { invalidInput, notFound, refusal, requireUser, type Context } from './context';
-import { nextId, type Data, type SoldierRecord, type UserRecord, type UserSoldierRecord } from './store';
+import type { UserRecord } from '../accounts/records';
+import { requireUser, type Context } from '../context';
+import type { Input } from '../input';
+import { invalidInput, notFound, refusal } from '../refusals';
+import { nextId, type Data } from '../store';
+
+import type { SoldierRecord, UserSoldierRecord } from './records';
 
 const MAX_SOLDIERS = 12;
 
@@ -67,21 +72,6 @@ const SALARY_METADATA = PAY_BY_YEAR.flatMap(([year, amounts]) =>
   amounts.map((amount, cls) => ({ cls, amount, startDate: `${year - 1}-12-31T15:00:00.000Z` })),
 );
 
-interface SoldierInput {
-  name: string;
-  themeId: string;
-  startDate: string;
-  endDate: string;
-  soldierKind: string;
-  soldierType: string;
-  profileImageUrl?: string | null;
-  isCongratsNotificationOn: boolean;
-  customedCls?: number | null;
-  clsPromotionDates0?: string | null;
-  clsPromotionDates1?: string | null;
-  clsPromotionDates2?: string | null;
-}
-
 export function firstPreviewKeys(soldierKind: string): string[] {
   return soldierKind === 'GeneralSoldier'
     ? [
@@ -115,7 +105,7 @@ function checkPhoto(address: string | null | undefined): void {
 }
 
 /** The record's fields that the form decides, all of them, so that what the input lacks is cleared. */
-function checkedFields(input: SoldierInput) {
+function checkedFields(input: Input<'CreateSoldierInput'>) {
   if (input.name.trim() === '') throw invalidInput('The name is missing.');
   if (!THEME_IDS.includes(input.themeId)) throw invalidInput('No such theme.');
   if (!TYPES_OF_KIND.get(input.soldierKind)?.includes(input.soldierType)) {
@@ -190,7 +180,7 @@ export const soldiers = {
   },
 
   Mutation: {
-    createSoldierV2(_: unknown, { data: input }: { data: SoldierInput }, context: Context) {
+    createSoldierV2(_: unknown, { data: input }: { data: Input<'CreateSoldierInput'> }, context: Context) {
       const user = requireUser(context);
       const { data } = context.store;
       const fields = checkedFields(input);
@@ -214,7 +204,7 @@ export const soldiers = {
       return { soldier, user };
     },
 
-    updateSoldierV2(_: unknown, { data }: { data: SoldierInput & { soldierId: number } }, context: Context) {
+    updateSoldierV2(_: unknown, { data }: { data: Input<'UpdateSoldierV2Input'> }, context: Context) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
       Object.assign(soldier, checkedFields(data));
       link.isCongratsNotificationOn = data.isCongratsNotificationOn;
@@ -223,9 +213,7 @@ export const soldiers = {
 
     updateSoldierProfileImageUrl(
       _: unknown,
-      {
-        data,
-      }: { data: { soldierId: number; profileImageUrl?: string | null; profileProductId?: number | null } },
+      { data }: { data: Input<'UpdateSoldierProfileImageUrlInput'> },
       context: Context,
     ) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
@@ -242,7 +230,7 @@ export const soldiers = {
 
     updateSoldierHidePercentage(
       _: unknown,
-      { data }: { data: { soldierId: number; hidePercentage: boolean } },
+      { data }: { data: Input<'UpdateSoldierHidePercentageInput'> },
       context: Context,
     ) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
@@ -252,7 +240,7 @@ export const soldiers = {
 
     updateSoldierPreviewPropertyTypeList(
       _: unknown,
-      { data }: { data: { soldierId: number; previewPropertyTypes: string[] } },
+      { data }: { data: Input<'UpdateSoldierPreviewPropertyTypeListInput'> },
       context: Context,
     ) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
@@ -321,21 +309,6 @@ export const soldiers = {
       store.data.userSoldiers.find(
         ({ soldierId, userId }) => soldierId === soldier.id && userId === session?.userId,
       ),
-    profileProduct: (soldier: SoldierRecord, _: unknown, { store, session, publicUrl }: Context) => {
-      const product = store.data.profileProducts.find(({ id }) => id === soldier.profileProductId);
-      if (!product) return null;
-      const address = `${publicUrl}/pictures/${product.picture}`;
-      return {
-        ...product,
-        imageUrl: address,
-        defaultImageUrl: address,
-        emptyImageUrl: address,
-        sampleImageUrls: [address],
-        isPurchased: store.data.profilePurchases.some(
-          ({ userId, profileProductId }) => userId === session?.userId && profileProductId === product.id,
-        ),
-      };
-    },
     salaryMetadata: ({ soldierKind }: SoldierRecord) =>
       soldierKind === 'GeneralSoldier' ? SALARY_METADATA : [],
   },

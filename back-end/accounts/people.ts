@@ -1,0 +1,76 @@
+import { koreaDay } from '../clock';
+import type { SoldierData, SoldierRecord, UserSoldierRecord } from '../soldiers/records';
+import { firstPreviewKeys } from '../soldiers/resolvers';
+
+import type { UserRecord } from './records';
+import { newUser, setUserType } from './resolvers';
+
+export type SeedSoldier = Pick<SoldierRecord, 'name' | 'startDate' | 'endDate'> &
+  Partial<SoldierRecord> &
+  Partial<Pick<UserSoldierRecord, 'order'>>;
+
+/** Collects the accounts and soldiers with which fresh data begins. */
+export function createPeople() {
+  const users: UserRecord[] = [];
+  const soldiers: SoldierRecord[] = [];
+  const userSoldiers: UserSoldierRecord[] = [];
+
+  return {
+    data: { users, soldiers, userSoldiers } satisfies SoldierData & { users: UserRecord[] },
+
+    /** An account that signs in as `name@example.com`. Its first soldier represents it. */
+    add(
+      name: string,
+      userType: number,
+      seeds: SeedSoldier[] = [],
+      fields: Partial<UserRecord> = {},
+    ): UserRecord {
+      const user = newUser(users.length + 1, `${name}@example.com`, 'GOOGLE');
+      Object.assign(setUserType(user, userType), { createdAt: koreaDay({ days: -400 }), ...fields });
+      users.push(user);
+      for (const { order, ...seed } of seeds) {
+        const soldier = {
+          id: soldiers.length + 1,
+          soldierKind: 'GeneralSoldier',
+          soldierType: 'Army',
+          clsPromotionDates0: null,
+          clsPromotionDates1: null,
+          clsPromotionDates2: null,
+          customedCls: null,
+          themeId: 'MAIN',
+          profileImageUrl: null,
+          profileProductId: null,
+          isDeleted: false,
+          ...seed,
+        };
+        soldiers.push(soldier);
+        this.link(user, soldier, order);
+      }
+      return user;
+    },
+
+    /** Gives the user a soldier, whom others may have too. */
+    link(user: UserRecord, soldier: SoldierRecord, order?: number | null): void {
+      const place = userSoldiers.filter(({ userId }) => userId === user.id).length;
+      userSoldiers.push({
+        // Far from the soldiers' own ids, so that one taken for the other shows at once.
+        id: 1001 + userSoldiers.length,
+        userId: user.id,
+        soldierId: soldier.id,
+        order: order === undefined ? place : order,
+        hidePercentage: false,
+        isCongratsNotificationOn: true,
+        previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
+      });
+      user.representativeSoldierId ??= soldier.id;
+    },
+
+    get(name: string): UserRecord {
+      const user = users.find(({ email }) => email === `${name}@example.com`);
+      if (!user) throw new Error(`No account is named ${name}.`);
+      return user;
+    },
+  };
+}
+
+export type People = ReturnType<typeof createPeople>;

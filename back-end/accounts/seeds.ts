@@ -1,0 +1,138 @@
+import { koreaDay } from '../clock';
+
+import type { People } from './people';
+
+const FOR_GOOD = '2999-12-31T00:00:00.000Z';
+
+/** The accounts that the sign-in offers. */
+export function seedAccounts(people: People): void {
+  people.add(
+    'soldier',
+    1,
+    [
+      { name: '김민준', startDate: koreaDay({ months: -10 }), endDate: koreaDay({ months: 8, days: -1 }) },
+      {
+        name: '박준호',
+        soldierKind: 'Noncom',
+        soldierType: 'ShortSergeant',
+        customedCls: 11,
+        themeId: 'AIRFORCE_BLUE',
+        startDate: koreaDay({ months: -26 }),
+        endDate: koreaDay({ months: 22, days: -1 }),
+      },
+      {
+        name: '이도윤',
+        soldierType: 'Marine',
+        themeId: 'MARINE_RED',
+        startDate: koreaDay({ months: -18, days: 1 }),
+        endDate: koreaDay(),
+      },
+      {
+        name: '최서준',
+        soldierType: 'AirForce',
+        themeId: 'NAVY_BLUE',
+        startDate: koreaDay({ days: 20 }),
+        endDate: koreaDay({ months: 21, days: 19 }),
+      },
+      {
+        name: '정하준',
+        isDeleted: true,
+        startDate: koreaDay({ months: -3 }),
+        endDate: koreaDay({ months: 15, days: -1 }),
+      },
+      {
+        name: '강지호',
+        soldierType: 'Navy',
+        order: null,
+        startDate: koreaDay({ months: -5 }),
+        endDate: koreaDay({ months: 15, days: -1 }),
+      },
+      {
+        name: '조은우',
+        themeId: 'SUNSET',
+        startDate: koreaDay({ months: -14 }),
+        endDate: koreaDay({ months: 4, days: -1 }),
+      },
+    ],
+    { nickname: '연병장달리기' },
+  );
+  people.add(
+    'partner',
+    2,
+    [
+      {
+        name: '윤시우',
+        themeId: 'PASTEL_PINK',
+        startDate: koreaDay({ months: -18, days: 31 }),
+        endDate: koreaDay({ days: 30 }),
+      },
+    ],
+    { nickname: '꽃신예약', userName: '꽃신' },
+  );
+  const themes = ['MAIN', 'BLACK', 'NAVY_BLUE', 'GREEN', 'GOLD', 'MINT_CHOCO', 'VIOLET', 'PURPLE'];
+  const names = '가온 나래 다솔 라온 마루 바름 사랑 아람 자람 차오름 타래 하늘'.split(' ');
+  people.add(
+    'family',
+    3,
+    names.map((name, index) => ({
+      name,
+      themeId: themes[index % themes.length],
+      startDate: koreaDay({ months: -1 - index, days: -index }),
+      endDate: koreaDay({ months: 17 - index, days: -1 - index }),
+    })),
+    { nickname: '든든한엄마' },
+  );
+  people.add(
+    'fan',
+    4,
+    [
+      {
+        name: '한별',
+        themeId: 'VIOLET',
+        profileProductId: 1,
+        startDate: koreaDay({ months: -7 }),
+        endDate: koreaDay({ months: 11, days: -1 }),
+      },
+    ],
+    { userName: '별지기' },
+  );
+  people.add('noncom', 5, [
+    {
+      name: '서지훈',
+      soldierKind: 'Noncom',
+      soldierType: 'SpecialForces',
+      customedCls: 10,
+      themeId: 'BLACK',
+      startDate: koreaDay({ months: -20 }),
+      endDate: koreaDay({ months: 28, days: -1 }),
+    },
+  ]);
+  people.add('officer', 6, [
+    {
+      name: '임태윤',
+      soldierKind: 'Officer',
+      soldierType: 'ROTC',
+      customedCls: 21,
+      themeId: 'GREEN',
+      startDate: koreaDay({ months: -13 }),
+      endDate: koreaDay({ months: 15, days: -1 }),
+    },
+  ]);
+  people.add('other', 7);
+  people.add(
+    'suspended',
+    1,
+    [{ name: '오지안', startDate: koreaDay({ months: -4 }), endDate: koreaDay({ months: 14, days: -1 }) }],
+    {
+      nickname: '잠시멈춤',
+      suspensionEndDate: '2030-12-30T15:00:00.000Z',
+      adminSuspensionLog: { reasonType: 'PROFANITY' },
+    },
+  );
+  people.add('banned', 2, [], {
+    nickname: '영구정지',
+    suspensionEndDate: FOR_GOOD,
+    adminSuspensionLog: { reasonType: 'SPAM' },
+  });
+  people.add('apple', 2, [], { authProvider: 'APPLE' });
+}
