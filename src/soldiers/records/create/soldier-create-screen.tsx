@@ -21,7 +21,7 @@ import { goBack } from '@/frame/routing/go-back';
 import { CreateSoldierFormProvider } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import { toSoldierInput } from '../form/soldier-input';
-import { useLeaveScreen } from '../form/use-leave-screen';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
 
 const mode = { mode: 'add' };

@@ -27,7 +27,7 @@ import { EditSoldierFormProvider, editSoldierFormProviderFragment } from '../for
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import type { SoldierFormResult } from '../form/soldier-form-schema';
 import { toSoldierInput } from '../form/soldier-input';
-import { useLeaveScreen } from '../form/use-leave-screen';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
 import { useTemporaryProfileImage, useTemporaryProfileImageActions } from '../temporary-profile-image';
 

@@ -16,7 +16,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { goBack } from '@/frame/routing/go-back';
 
-import { useLeaveScreen } from '../../form/use-leave-screen';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { useSelectedPreviewForm } from './selected-preview-form';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 
-import { goBack } from '@/frame/routing/go-back';
+import { goBack } from './go-back';
 
 /** Goes back from this screen, and from no other: answers whether it was still the one shown. */
 export function useLeaveScreen() {

@@ -1,0 +1,105 @@
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import type { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useCustomQuery } from './use-custom-query';
+
+const isUnderWay = (status: NetworkStatus) => status < NetworkStatus.ready;
+
+interface Paging<Data, Variables, Row> {
+  /** Variables of the page that follows these data, or nothing at the end. */
+  next: (data: Data) => Variables | undefined;
+  /** The loaded data with one more page behind them. */
+  append: (loaded: Data, page: Data) => Data;
+  /** What there is to see: without hidden and deleted rows. */
+  rows: (data: Data) => readonly Row[];
+}
+
+/**
+ * A watched query that grows by pages. All pages stand in the cache under the first request's variables, where a
+ * change can edit them.
+ */
+export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: useQuery.Options<Data, Variables>,
+  { next, append, rows: rowsOf }: Paging<Data, Variables, Row>,
+) {
+  const { loading, ...result } = useCustomQuery(query, options);
+  const { observable, networkStatus } = result;
+  const data = result.data as Data | undefined;
+  const rows = data === undefined ? [] : rowsOf(data);
+  const hasMore = data !== undefined && next(data) !== undefined;
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  // Kept outside the drawn state: several "end reached" can come before the next draw.
+  const isRunning = useRef(false);
+  const isWanted = useRef(false);
+
+  /** Loads the next page. Answers whether to go on, since it brought nothing to see. */
+  async function loadPage() {
+    // From the cache itself: the watched result follows it a moment later.
+    const loaded = result.client.readQuery({
+      query,
+      variables: observable.variables as Variables,
+    }) as Data | null;
+    const variables = loaded && next(loaded);
+    if (!variables) return false;
+    const asked = JSON.stringify(variables);
+    let grown: Data | undefined;
+    await observable.fetchMore({
+      variables,
+      updateQuery: (previous, { fetchMoreResult }) => {
+        // A reload or other variables may have changed the list meanwhile: the page no longer fits behind it.
+        if (!previous || !fetchMoreResult || JSON.stringify(next(previous as Data)) !== asked) {
+          return previous as typeof fetchMoreResult;
+        }
+        grown = append(previous as Data, fetchMoreResult as Data);
+        return grown as typeof fetchMoreResult;
+      },
+    });
+    const following = grown && next(grown);
+    // A server that answers the same page for ever must not be asked for ever.
+    if (!grown || !following || JSON.stringify(following) === asked) return false;
+    return rowsOf(grown).length <= rowsOf(loaded).length;
+  }
+
+  const loadMore = async () => {
+    if (isRunning.current) return;
+    if (isUnderWay(observable.getCurrentResult().networkStatus)) {
+      isWanted.current = true;
+      return;
+    }
+    isRunning.current = true;
+    try {
+      while (await loadPage());
+      setHasPageFailed(false);
+    } catch {
+      setHasPageFailed(true);
+    } finally {
+      isRunning.current = false;
+    }
+  };
+
+  const goOn = useEffectEvent(() => {
+    if (isUnderWay(networkStatus)) return;
+    const isEmpty = rows.length === 0 && !hasPageFailed;
+    if (hasMore && (isEmpty || isWanted.current)) void loadMore();
+    isWanted.current = false;
+  });
+  useEffect(() => goOn(), [data, networkStatus]);
+
+  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
+  const isSearching = rows.length === 0 && hasMore;
+  return {
+    ...result,
+    data,
+    rows,
+    /** True while it isn't known whether there is anything to see. */
+    loading: loading || (isSearching && (isLoadingMore || !hasPageFailed)),
+    /** True when there is nothing to see because a request failed. */
+    hasFailed: !loading && !isLoadingMore && (data === undefined || (isSearching && hasPageFailed)),
+    /** Asks again for what has failed. */
+    retry: () => (data === undefined ? result.refetch() : loadMore()),
+    loadMore,
+    isLoadingMore,
+  };
+}
