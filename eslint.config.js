@@ -22,6 +22,10 @@ module.exports = defineConfig([
       'react-hooks/unsupported-syntax': 'error',
       'import/no-named-as-default-member': 'off',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-restricted-imports': [
+        'error',
+        { name: 'expo-linear-gradient', message: "That of '@/design/linear-gradient' takes classes." },
+      ],
     },
   },
   {
@@ -40,6 +44,7 @@ module.exports = defineConfig([
     files: ['*.js'],
     languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', jest: 'readonly' } },
   },
+  { files: ['src/design/linear-gradient.tsx'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['back-end/**', 'scripts/**', 'journeys/**'], rules: { 'no-console': 'off' } },
   {
     // Fixtures take their needs from a pattern, even when they have none, and hand on with a plain "use".

@@ -43,6 +43,46 @@ test('dialogs and sheets keep the focus, close with Escape and give it back', as
   await visit(page, '날짜 고르기', layer('날짜 선택'));
 });
 
+test('a sheet over a sheet leaves the first as it was, also for the keyboard', async ({ page }) => {
+  await button(page, '내용만큼 시트').press('Enter');
+  const first = page.getByRole('dialog', { name: '정렬 순서' });
+  const second = page.getByRole('dialog', { name: '긴 목록' });
+  await button(page, '위에 하나 더').press('Enter');
+  await expect(second.getByText('줄 1', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(first.getByRole('heading')).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(second).toBeHidden();
+  await expect(button(page, '위에 하나 더')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(first).toBeHidden();
+  await expect(button(page, '내용만큼 시트')).toBeFocused();
+});
+
+test('syllables stay whole in a sheet whose screen keeps the text', async ({ page }) => {
+  await button(page, '시트 안의 칸').click();
+  const field = page.getByPlaceholder('사진 설명');
+  await field.click();
+  const keyboard = await page.context().newCDPSession(page);
+  const compose = (text: string) =>
+    keyboard.send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  for (const steps of ['ㅎ하한', 'ㄱ그글']) {
+    for (const step of steps) await compose(step);
+    await keyboard.send('Input.insertText', { text: steps.slice(-1) });
+  }
+  await expect(field).toHaveValue('한글');
+  await expect(page.getByText('사진 설명: 한글')).toBeAttached();
+
+  await field.press('ArrowLeft');
+  await field.press('Backspace');
+  await page.keyboard.insertText('큰');
+  await page.keyboard.insertText(' ');
+  await expect(field).toHaveValue('큰 글');
+});
+
 test('what may not be closed stays open', async ({ page }) => {
   const corner = { x: 100, y: 20 };
   await button(page, '알림 열기').click();

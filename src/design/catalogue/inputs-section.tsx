@@ -112,8 +112,10 @@ function Fields() {
 function FieldInSheet() {
   const sheetRef = useBottomSheetRef();
   const form = useForm({ defaultValues: { caption: '' } });
+  const [caption, setCaption] = useState('');
   return (
     <View className="items-start px-4">
+      <Text>{`사진 설명: ${caption}`}</Text>
       <SolidButton onPress={() => sheetRef.current?.present()}>
         <SolidButtonText>시트 안의 칸</SolidButtonText>
       </SolidButton>
@@ -123,11 +125,11 @@ function FieldInSheet() {
             <FormField
               control={form.control}
               name="caption"
-              render={({ field }) => (
+              render={() => (
                 <FormItem className="p-4">
                   <FormLabel>사진 설명</FormLabel>
                   <TextField isBottomSheet>
-                    <TextFieldInput {...field} placeholder="사진 설명" />
+                    <TextFieldInput value={caption} onChange={setCaption} placeholder="사진 설명" />
                   </TextField>
                 </FormItem>
               )}

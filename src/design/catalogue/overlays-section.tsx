@@ -217,6 +217,7 @@ function Sheets() {
             </BottomSheetHeader>
             <BottomSheetBody variant="text">
               <BottomSheetBodyText>시트의 높이는 내용을 따라가요.</BottomSheetBodyText>
+              <Button onPress={() => fixed.current?.present()}>위에 하나 더</Button>
             </BottomSheetBody>
             <BottomSheetFooter isShadow>
               <SolidButton size="xl" onPress={() => choice.current?.dismiss()}>

@@ -22,9 +22,10 @@ import { cn } from '../cn';
 import { GesturePressable, type GesturePressableProps } from '../gesture-pressable';
 import { Icon, type IconProps } from '../icon';
 import { SlopPressable } from '../slop-pressable';
-import { colorOf } from '../tokens/colors';
+import { colorOf, colorOfClasses } from '../tokens/colors';
 import { useFormField } from './form';
 import { SheetTextInput } from './sheet-text-input';
+import { useTypedText } from './typed-text';
 
 interface TextFieldContextValue {
   isDisabled: boolean;
@@ -124,42 +125,52 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'onChange'>
   ref?: Ref<PlatformTextInput>;
   onChange?: (text: string) => void;
   className?: string | undefined;
+  placeholderClassName?: string;
+  selectionClassName?: string;
+  cursorClassName?: string;
 }
 
-const inputColors = {
-  placeholderTextColor: colorOf('semantic-text-assistive'),
-  selectionColor: colorOf('semantic-text-primary-strong'),
-  cursorColor: colorOf('semantic-text-primary-strong'),
-};
+const ASSISTIVE = colorOf('semantic-text-assistive');
+const STRONG = colorOf('semantic-text-primary-strong');
+
+/** What the plain input and that of a field have in common. */
+function useInput({
+  value,
+  onChange,
+  placeholderClassName,
+  selectionClassName,
+  cursorClassName,
+  ...props
+}: TextInputProps) {
+  return {
+    allowFontScaling: false,
+    placeholderTextColor: colorOfClasses(placeholderClassName) ?? ASSISTIVE,
+    selectionColor: colorOfClasses(selectionClassName) ?? STRONG,
+    cursorColor: colorOfClasses(cursorClassName) ?? STRONG,
+    ...useTypedText(value, onChange),
+    ...props,
+  };
+}
 
 const inputClasses = 'web:outline-none font-regular text-[16px] text-semantic-text-normal';
 
 /** An input without a frame. */
-export function TextInput({ onChange, className, ...props }: TextInputProps) {
-  return (
-    <PlatformTextInput
-      allowFontScaling={false}
-      onChangeText={onChange}
-      className={cn(inputClasses, className)}
-      {...inputColors}
-      {...props}
-    />
-  );
+export function TextInput({ className, ...props }: TextInputProps) {
+  return <PlatformTextInput {...useInput(props)} className={cn(inputClasses, className)} />;
 }
 
 type InputView = typeof PlatformTextInput;
 
-function useFieldInput({ ref, className, onChange, onFocus, onBlur, ...props }: TextInputProps) {
+function useFieldInput({ ref, className, onFocus, onBlur, ...props }: TextInputProps) {
   const { isDisabled, isError, labelId, textInputRef } = useTextFieldContext();
   const { setIsFocused } = useTextFieldActions();
   useImperativeHandle(ref, () => textInputRef.current as PlatformTextInput, [textInputRef]);
   return {
-    ref: textInputRef,
-    allowFontScaling: false,
     editable: !isDisabled,
     'aria-invalid': isError,
     ...(props['aria-label'] === undefined && { 'aria-labelledby': labelId }),
-    onChangeText: onChange,
+    ...useInput(props),
+    ref: textInputRef,
     onFocus: ((event) => {
       setIsFocused(true);
       onFocus?.(event);
@@ -174,8 +185,6 @@ function useFieldInput({ ref, className, onChange, onFocus, onBlur, ...props }: 
       isDisabled && 'text-semantic-text-assistive',
       className,
     ),
-    ...inputColors,
-    ...props,
   };
 }
 

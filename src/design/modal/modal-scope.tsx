@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler, View, type ViewProps } from 'react-native';
 import { create } from 'zustand';
 
+import { IsLateContext } from '../form/typed-text';
+
 const useOpenModals = create(() => 0);
 
 export interface ModalScopeProps extends ViewProps {
@@ -29,7 +31,7 @@ export function ModalScope({ onClose, children, ...props }: ModalScopeProps) {
 
   return (
     <View accessibilityViewIsModal onAccessibilityEscape={onClose} {...props}>
-      {children}
+      <IsLateContext value>{children}</IsLateContext>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { IsLateContext } from '../form/typed-text';
 import type { ModalScopeProps } from './modal-scope';
 import { ModalTitleContext } from './modal-title';
 
@@ -78,7 +79,9 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
       style={[{ outlineStyle: 'none' } as object, style]}
       {...props}
     >
-      <ModalTitleContext value={titleId}>{children}</ModalTitleContext>
+      <ModalTitleContext value={titleId}>
+        <IsLateContext value>{children}</IsLateContext>
+      </ModalTitleContext>
     </View>
   );
 }

@@ -65,6 +65,8 @@ export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...pro
   return (
     <BottomSheetModal
       index={0}
+      // Else a sheet opened over this one would close it.
+      stackBehavior="push"
       backdropComponent={Backdrop}
       handleComponent={null}
       topInset={insets.top}

@@ -20,6 +20,7 @@ export function Sheet({
   return (
     <BottomSheetModal
       index={0}
+      stackBehavior="push"
       backdropComponent={SheetBackdrop}
       containerComponent={SheetScope}
       {...notAnElement}

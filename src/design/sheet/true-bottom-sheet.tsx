@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { IsLateContext } from '../form/typed-text';
 import { NativeSheet } from './native-sheet';
 import { BottomSheetAndDialogHeaderCloseButtonGesture } from './parts';
 
@@ -80,7 +81,9 @@ export function TrueBottomSheet({
           onDidDismiss={dismissed}
           {...props}
         >
-          <GestureHandlerRootView style={{ flexGrow: 1, flexShrink: 1 }}>{children}</GestureHandlerRootView>
+          <GestureHandlerRootView style={{ flexGrow: 1, flexShrink: 1 }}>
+            <IsLateContext value>{children}</IsLateContext>
+          </GestureHandlerRootView>
         </NativeSheet>
       </TrueBottomSheetContext>
     </Portal>

@@ -1,3 +1,4 @@
+import { cssInterop } from 'nativewind';
 import type { ReactNode } from 'react';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 
@@ -5,6 +6,8 @@ import { windowSize } from '../window-size';
 import { Scene } from './scene';
 import { TabBar, type TabBarArguments, type TabBarLayout, type TabRoute } from './tab-bar';
 import { TabContext } from './tab-context';
+
+cssInterop(TabView, { className: 'style' });
 
 const indicatorPaddings = {
   sm: { isAutoWidth: true, innerPadding: 4, outerPadding: 8 },
@@ -14,6 +17,7 @@ const indicatorPaddings = {
 interface TabProps<Route extends TabRoute>
   extends Partial<TabBarLayout>, Omit<TabViewProps<Route>, 'renderTabBar'> {
   size?: 'md' | 'sm';
+  className?: string;
   /** Makes the tabs as wide as their content, with an indicator that reaches a little beyond it. */
   indicatorSize?: keyof typeof indicatorPaddings | undefined;
   renderTabBar?: (settings: { tabBarProps: TabBarArguments<Route> } & TabBarLayout) => ReactNode;

@@ -220,6 +220,16 @@ export const colorClasses: Record<string, string> = Object.fromEntries([
   ]),
 ]);
 
+/** The colour that a list of text classes sets, for settings that take no class. */
+export function colorOfClasses(classes = ''): string | undefined {
+  const colors = classes.split(' ').map((name) => {
+    const token = name.replace(/^text-/, '');
+    if (variable(token) in colorVariables) return colorOf(token);
+    return /^\[((?:#|rgba?\().+)\]$/.exec(token)?.[1];
+  });
+  return colors.findLast((color) => color !== undefined);
+}
+
 /** The plain colour behind a token, for the few places that take no class. */
 export function colorOf(token: string): string {
   const value = colorVariables[variable(token)];

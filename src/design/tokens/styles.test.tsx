@@ -2,6 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { vars } from 'nativewind';
 import { FlatList, Pressable, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { TextInput } from '../form/text-field';
+import { LinearGradient } from '../linear-gradient';
+import { Svg } from '../svg';
+import { Tab } from '../tab/tab';
 import { Text } from '../text/text';
 
 const styleOf = (testID: string): ViewStyle & TextStyle =>
@@ -134,4 +138,35 @@ test('the classes of an earlier state leave with it', () => {
   const { rerender } = render(list('p-4 bg-semantic-fill-danger'));
   rerender(list('bg-semantic-fill-primary'));
   expect(styleOf('list')).toEqual({ margin: 1, backgroundColor: '#3fb382' });
+});
+
+test('views of libraries take classes too', () => {
+  render(
+    <>
+      <LinearGradient testID="gradient" colors={['#000', '#fff']} className="absolute h-4" />
+      <Svg testID="drawing" className="size-5" />
+      <View testID="around">
+        <Tab
+          className="h-24"
+          navigationState={{ index: 0, routes: [{ key: 'a', title: 'a' }] }}
+          onIndexChange={() => undefined}
+          renderScene={() => null}
+        />
+      </View>
+      <TextInput
+        placeholder="input"
+        placeholderClassName="text-body1 text-semantic-text-danger"
+        cursorClassName="text-[#6e88e2]"
+      />
+    </>,
+  );
+  expect(styleOf('gradient')).toMatchObject({ position: 'absolute', height: 16 });
+  expect(screen.getByTestId('drawing').props).toMatchObject({ bbWidth: 20, bbHeight: 20 });
+  const [, tabs] = screen.getByTestId('around').findAllByType('View' as never);
+  expect(StyleSheet.flatten(tabs?.props['style'] as ViewStyle)).toMatchObject({ height: 96 });
+  expect(screen.getByPlaceholderText('input').props).toMatchObject({
+    placeholderTextColor: '#ff4242',
+    cursorColor: '#6e88e2',
+    selectionColor: '#276f51',
+  });
 });

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import Sortable from 'react-native-sortables';
 
 import { Icon } from '@/design/icon';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { LinearGradient } from '@/design/linear-gradient';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { AlertDialog } from '@/design/toast/alert-dialog';
