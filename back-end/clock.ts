@@ -13,13 +13,19 @@ export function setClock(to: Date | null): void {
   shift = to === null ? 0 : to.getTime() - Date.now();
 }
 
-/** Midnight in Korea of today moved by months and days, as instant text. Korea has no summer time. */
-export function koreaDay(move: { months?: number; days?: number } = {}): string {
-  const today = new Date(now().getTime() + KOREA_OFFSET);
+/** Midnight in Korea of today, or of another moment's day, moved by months and days. As instant text. */
+export function koreaDay(move: { months?: number; days?: number } = {}, from = now()): string {
+  // Korea has no summer time.
+  const today = new Date(from.getTime() + KOREA_OFFSET);
   const midnight = Date.UTC(
     today.getUTCFullYear(),
     today.getUTCMonth() + (move.months ?? 0),
     today.getUTCDate() + (move.days ?? 0),
   );
   return new Date(midnight - KOREA_OFFSET).toISOString();
+}
+
+/** Midnight in Korea of a date such as 2025-03-05, as instant text. */
+export function koreaMidnight(date: string): string {
+  return new Date(`${date}T00:00:00+09:00`).toISOString();
 }

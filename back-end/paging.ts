@@ -4,10 +4,15 @@ import { invalidInput } from './refusals';
 const MAX_LIMIT = 100;
 
 /** A row's place in its list: the value it is sorted by, then its id. */
-type Place = [value: string | number, id: number];
+export type Place = [value: string | number, id: number];
+
+/** Newest or highest first. */
+export function sortByPlace<Row>(rows: Row[], placeOf: (row: Row) => Place): Row[] {
+  return [...rows].sort((a, b) => compare(placeOf(b), placeOf(a)));
+}
 
 /**
- * One page of rows, newest or highest first. The cursor names a place and not a count, since rows come and
+ * One page of rows in that order. The cursor names a place and not a count, since rows come and
  * go between two pages.
  */
 export function cursorPage<Row>(
@@ -17,12 +22,12 @@ export function cursorPage<Row>(
 ) {
   checkLimit(limit);
   const after = cursor == null ? null : readCursor(cursor);
-  const sorted = rows.map((row) => ({ row, place: placeOf(row) })).sort((a, b) => compare(b.place, a.place));
-  const start = after === null ? 0 : sorted.filter(({ place }) => compare(place, after) >= 0).length;
+  const sorted = sortByPlace(rows, placeOf);
+  const start = after === null ? 0 : sorted.filter((row) => compare(placeOf(row), after) >= 0).length;
   const page = sorted.slice(start, start + limit);
-  const cursorOf = (entry: (typeof page)[number] | undefined) => (entry ? writeCursor(entry.place) : null);
+  const cursorOf = (row: Row | undefined) => (row ? writeCursor(placeOf(row)) : null);
   return {
-    rows: page.map(({ row }) => row),
+    rows: page,
     pageInfo: {
       startCursor: cursorOf(page[0]),
       endCursor: cursorOf(page.at(-1)),

@@ -8,6 +8,7 @@ import { accounts } from './accounts/resolvers';
 import { benefits } from './benefits/resolvers';
 import type { Context } from './context';
 import { leave } from './leave/resolvers';
+import { letters } from './letters/resolvers';
 import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
 import { soldiers } from './soldiers/resolvers';
@@ -39,7 +40,7 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, benefits, leave, settings, soldiers, themes],
+  resolvers: [scalars, accounts, benefits, leave, letters, settings, soldiers, themes],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

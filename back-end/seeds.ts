@@ -1,9 +1,10 @@
 import { randomBytes } from 'node:crypto';
 
 import { createPeople } from './accounts/people';
-import { seedAccounts } from './accounts/seeds';
+import { seedAccounts, seedFriends } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedLeave } from './leave/seeds';
+import { seedLetters } from './letters/seeds';
 import type { Data } from './store';
 import { seedThemes } from './themes';
 
@@ -11,6 +12,7 @@ import { seedThemes } from './themes';
 export function seedData(): Data {
   const people = createPeople();
   seedAccounts(people);
+  seedFriends(people);
   return {
     tokenSecret: randomBytes(32).toString('base64url'),
     remoteConfig: [],
@@ -20,6 +22,7 @@ export function seedData(): Data {
     // Features may add accounts, after those above.
     ...seedBenefits(),
     ...seedLeave(people.get('soldier')),
+    ...seedLetters(people),
     ...seedThemes(people.get('fan')),
     ...people.data,
   };

@@ -125,6 +125,17 @@ async function start() {
     return replyJson(response, answer.status, answer.body);
   }
 
+  /** Pictures of our own. Those of seeded people stand among the uploaded images. */
+  async function answerPicture(response: ServerResponse, path: string) {
+    const extension = /^(?:[a-z0-9-]+\/)?[a-z0-9-]+\.(svg|png)$/.exec(path)?.[1];
+    const picture = extension && (await readFile(join(__dirname, 'pictures', path)).catch(() => null));
+    if (!picture) return reply(response, 404, 'Not found.');
+    return reply(response, 200, picture, {
+      'content-type': extension === 'svg' ? 'image/svg+xml' : 'image/png',
+      'cache-control': 'max-age=3600',
+    });
+  }
+
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const address = new URL(`http://localhost${request.url}`);
     const [, area = '', name = '', ...rest] = address.pathname.split('/');
@@ -147,10 +158,9 @@ async function start() {
     if (route === 'PUT uploads') {
       return uploads.put(request, response, name, address.searchParams.get('secret'));
     }
-    if (route === 'GET images') return uploads.get(response, name);
-    if (route === 'GET pictures' && /^[a-z0-9-]+\.svg$/.test(name)) {
-      const picture = await readFile(join(__dirname, 'pictures', name)).catch(() => null);
-      if (picture) return reply(response, 200, picture, { 'content-type': 'image/svg+xml' });
+    if (route === 'GET images' && !name.endsWith('.png')) return uploads.get(response, name);
+    if (method === 'GET' && (area === 'pictures' || area === 'images')) {
+      return answerPicture(response, area === 'images' ? `photos/${name}` : [name, ...rest].join('/'));
     }
     return reply(response, 404, 'Not found.');
   }

@@ -3,7 +3,9 @@ import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 
+import type { Context } from './context';
 import { readBody, reply } from './http';
+import { invalidInput } from './refusals';
 import type { Store } from './store';
 
 export interface UploadRecord {
@@ -24,6 +26,19 @@ export function issueUpload(store: Store): UploadRecord {
   const upload = { key: randomUUID(), secret: randomBytes(16).toString('hex'), type: null };
   store.data.uploads.push(upload);
   return upload;
+}
+
+/** Address of an uploaded image, or of one of our own pictures. */
+export function imageAddress({ publicUrl }: Context, name: string | null): string | null {
+  return name === null ? null : `${publicUrl}/images/${name}`;
+}
+
+/** The name of the image that such an address means. */
+export function imageName({ publicUrl }: Context, address: string | null | undefined): string | null {
+  if (address == null) return null;
+  const name = address.startsWith(`${publicUrl}/images/`) ? address.slice(publicUrl.length + 8) : '';
+  if (!/^[a-z0-9.-]+$/.test(name)) throw invalidInput('The picture has not been uploaded here.');
+  return name;
 }
 
 /** The type that the bytes themselves show. What a sender claims could smuggle a web page in. */

@@ -65,6 +65,13 @@ export function createPeople() {
       user.representativeSoldierId ??= soldier.id;
     },
 
+    soldierOf(user: UserRecord, name: string): SoldierRecord {
+      const ids = userSoldiers.filter(({ userId }) => userId === user.id).map(({ soldierId }) => soldierId);
+      const soldier = soldiers.find((other) => ids.includes(other.id) && other.name === name);
+      if (!soldier) throw new Error(`There is no soldier ${name}.`);
+      return soldier;
+    },
+
     get(name: string): UserRecord {
       const user = users.find(({ email }) => email === `${name}@example.com`);
       if (!user) throw new Error(`No account is named ${name}.`);

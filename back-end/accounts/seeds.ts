@@ -1,4 +1,4 @@
-import { koreaDay } from '../clock';
+import { koreaDay, koreaMidnight } from '../clock';
 
 import type { People } from './people';
 
@@ -135,4 +135,42 @@ export function seedAccounts(people: People): void {
     adminSuspensionLog: { reasonType: 'SPAM' },
   });
   people.add('apple', 2, [], { authProvider: 'APPLE' });
+}
+
+/** Three people who write to each other, one of them with soldiers of fixed dates, and one without anything. */
+export function seedFriends(people: People): void {
+  const minjun = people.add(
+    'minjun',
+    1,
+    [
+      conscript('민준', '2024-06-17', '2025-12-16', ['2024-09-01', '2025-03-01', '2025-09-01']),
+      conscript('서준', '2024-06-17', '2025-12-16', ['2024-09-01', '2025-03-01', '2025-09-01']),
+      conscript('태오', '2023-12-04', '2025-06-03', ['2024-03-01', '2024-09-01', '2025-03-01']),
+      {
+        name: '도윤',
+        soldierKind: 'Officer',
+        soldierType: 'ROTC',
+        startDate: koreaMidnight('2024-03-01'),
+        endDate: koreaMidnight('2025-12-30'),
+      },
+      { name: '지호', startDate: koreaDay({ months: -7 }), endDate: koreaDay({ months: 11, days: -1 }) },
+    ],
+    { nickname: '민준' },
+  );
+  people.add('jieun', 2, [], { nickname: '지은' });
+  const seojun = people.add('seojun', 1, [], { nickname: '서준' });
+  people.link(seojun, people.soldierOf(minjun, '서준'));
+  people.add('haneul', 7, [], { nickname: '하늘' });
+}
+
+function conscript(name: string, start: string, end: string, promotions: [string, string, string]) {
+  const [clsPromotionDates0, clsPromotionDates1, clsPromotionDates2] = promotions.map(koreaMidnight);
+  return {
+    name,
+    startDate: koreaMidnight(start),
+    endDate: koreaMidnight(end),
+    clsPromotionDates0,
+    clsPromotionDates1,
+    clsPromotionDates2,
+  };
 }
