@@ -9,13 +9,13 @@ import {
   PercentBarWrapper,
   PercentHiddenText,
   PercentText,
-} from '@/soldiers/calculator/percent/percent-bar';
+} from '@/soldiers/status/percent/percent-bar';
 import { SoldierPhoto } from '@/soldiers/calculator/photo-change/soldier-photo';
 import {
   SoldierStatusStoreProvider,
   useDayFigure,
   useSoldierStatusSubscription,
-} from '@/soldiers/calculator/soldier-status-store';
+} from '@/soldiers/status/soldier-status-store';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 import { dashboardThemeIdStyleMap, themeIdOf } from '@/soldiers/records/themes';

@@ -15,10 +15,10 @@ import { useRewardAction } from '@/frame/ads/use-reward-action';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { CommonError } from '@/frame/errors/common-error';
-import { FocusStatusProvider } from '@/soldiers/calculator/focus-status';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
-import { getPagedSoldiers } from '@/soldiers/calculator/paged-soldiers';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,

@@ -3,7 +3,7 @@ import { createContext, type PropsWithChildren, use, useCallback, useEffect, use
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { ConfettiFall } from './confetti-fall';
-import { useIsBeforeEnlistment, useIsInMilitaryService } from './soldier-status-store';
+import { useIsBeforeEnlistment, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
 
 export const CONFETTI_FADE_DURATION = 300;
 

@@ -1,1 +1,1 @@
-export { CalculatorPage as default } from '@/soldiers/calculator/route/calculator-screen-switcher';
+export { CalculatorPage as default } from '@/soldiers/calculator/calculator-screen-switcher';

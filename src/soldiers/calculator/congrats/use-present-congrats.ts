@@ -6,7 +6,7 @@ import { useEditedSoldierId } from '@/soldiers/records/edit/edited-soldier';
 import { presentedCongratsMap } from '@/soldiers/records/presented-congrats';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 
-import { useMidnightTimestamp } from '../soldier-status-store';
+import { useMidnightTimestamp } from '@/soldiers/status/soldier-status-store';
 import {
   isCongratsDismissed,
   useCongratsDismissedDates,

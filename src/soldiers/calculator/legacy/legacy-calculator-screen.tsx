@@ -12,10 +12,10 @@ import { editSoldierFormProviderFragment } from '@/soldiers/records/form/soldier
 import { BannerAd } from '../banner-ad';
 import { CaptureViewRefContext } from '../capture-view-ref-context';
 import { ConfettiProvider } from '../confetti';
-import { FocusStatusProvider } from '../focus-status';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { useIsNewUserContext } from '../new-user';
 import { CalculatorScreenPageContextProvider, calculatorScreenPageContextFragment } from '../page-context';
-import { getPagedSoldiers } from '../paged-soldiers';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import { useScreenCaptureCallback } from '../use-screen-capture-callback';
 
 import { FallbackHeader, Header, headerFragment } from './header';

@@ -13,7 +13,7 @@ import {
 import { Text } from '@/design/text/text';
 import { useIsNewCalculator, useNewCalculatorActions } from '@/frame/ads/calculator-choice';
 
-import { useFocusStatusContext } from '../focus-status';
+import { useFocusStatusContext } from '@/soldiers/status/focus-status';
 
 /** Offers the new design until the user has decided for or against it. */
 export function NewCalculatorDialog() {

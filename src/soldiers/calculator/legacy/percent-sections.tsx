@@ -12,15 +12,14 @@ import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getClsSalaryLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 
-import { getPercentText } from '../percent/get-percent-text';
-import { useIsPercentMovementEnabled } from '../percent/percent-movement';
+import { getPercentText } from '@/soldiers/status/percent/get-percent-text';
+import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
+import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
 import {
-  LivePercentDigits,
-  type PercentName,
-  readPercents,
-  usePercentLength,
-} from '../percent/percent-status-store';
-import { useDayFigure, useIsBeforeEnlistment, useIsInMilitaryService } from '../soldier-status-store';
+  useDayFigure,
+  useIsBeforeEnlistment,
+  useIsInMilitaryService,
+} from '@/soldiers/status/soldier-status-store';
 
 import {
   Percent,

@@ -5,7 +5,7 @@ import { cn } from '@/design/cn';
 import { Text, type TextProps } from '@/design/text/text';
 import { ThemeId } from '@/soldiers/records/themes';
 
-import { PercentBar } from '../percent/percent-bar';
+import { PercentBar } from '@/soldiers/status/percent/percent-bar';
 
 import { useSoldierContext } from './soldier-context';
 

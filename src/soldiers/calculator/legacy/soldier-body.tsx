@@ -10,12 +10,8 @@ import { maskFragments } from '@/frame/data/graphql';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsImage, getClsSalaryLabel } from '@/service-calendar/vocabulary';
 
-import {
-  percentStatusFragment,
-  PercentStatusStoreProvider,
-  usePercentStatus,
-} from '../percent/percent-status-store';
-import { useDayFigure } from '../soldier-status-store';
+import { percentStatusFragment, PercentStatusStoreProvider, usePercentStatus } from '../percent-status-store';
+import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { MainPercentSection, SubPercentSection } from './percent-sections';
 import { useSoldierContext } from './soldier-context';

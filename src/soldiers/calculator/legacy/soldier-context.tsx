@@ -6,8 +6,8 @@ import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
 
 import { usePresentCongratsFragment } from '../congrats/use-present-congrats';
-import { getKoreaStartOfDay } from '../korea-midnight';
-import { SoldierStatusStoreProvider } from '../soldier-status-store';
+import { getKoreaStartOfDay } from '@/soldiers/status/korea-midnight';
+import { SoldierStatusStoreProvider } from '@/soldiers/status/soldier-status-store';
 
 export const soldierProviderFragment = graphql(
   `

@@ -8,7 +8,7 @@ import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { TIMEZONE_KOREA, TIMEZONE_LOCAL } from '@/service-calendar/zone';
 import { LegacyColor } from '@/soldiers/records/themes';
 
-import { useDayFigure } from '../soldier-status-store';
+import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { useSoldierContext } from './soldier-context';
 

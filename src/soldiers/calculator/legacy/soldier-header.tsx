@@ -7,7 +7,7 @@ import { getClsLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 import { LegacyColor } from '@/soldiers/records/themes';
 
-import { useDayFigure, useIsInMilitaryService } from '../soldier-status-store';
+import { useDayFigure, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
 
 import { ProfileImage } from './profile-image';
 import { getRemainingDate } from './remaining-date';

@@ -8,7 +8,7 @@ import { usePresentCongrats } from '../congrats/use-present-congrats';
 import { CALCULATOR_WIDTH } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { SoldierPager, usePagerScroll } from '../soldier-pager';
-import { useSoldierStatusSubscription } from '../soldier-status-store';
+import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { HEADER_HEIGHT } from './header';
 import { SoldierBody } from './soldier-body';

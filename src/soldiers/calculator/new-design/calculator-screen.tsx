@@ -14,10 +14,10 @@ import {
 
 import { BannerAd } from '../banner-ad';
 import { ConfettiProvider } from '../confetti';
-import { FocusStatusProvider } from '../focus-status';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { useIsNewUserContext } from '../new-user';
 import { CalculatorScreenPageContextProvider, calculatorScreenPageContextFragment } from '../page-context';
-import { getPagedSoldiers } from '../paged-soldiers';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import { useScreenCaptureCallback } from '../use-screen-capture-callback';
 
 import { FallbackHeader, Header, headerInCalculatorPageFragment } from './header';

@@ -8,15 +8,10 @@ import {
   PercentHiddenText,
   PercentLabel,
   PercentText,
-} from '../percent/percent-bar';
-import { useIsPercentMovementEnabled } from '../percent/percent-movement';
-import {
-  LivePercentDigits,
-  type PercentName,
-  readPercents,
-  usePercentLength,
-} from '../percent/percent-status-store';
-import { useDayFigure } from '../soldier-status-store';
+} from '@/soldiers/status/percent/percent-bar';
+import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
+import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
+import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { useIsPercentHiddenContext } from './percent-hidden-context';

@@ -19,9 +19,13 @@ import {
   SubPercentLabelText,
   SubPercentSectionContainer,
   SubPercentSectionContent,
-} from '../percent/percent-bar';
-import { percentStatusFragment, usePercentStatus } from '../percent/percent-status-store';
-import { useDayFigure, useIsBeforeEnlistment, useIsInMilitaryService } from '../soldier-status-store';
+} from '@/soldiers/status/percent/percent-bar';
+import { percentStatusFragment, usePercentStatus } from '../percent-status-store';
+import {
+  useDayFigure,
+  useIsBeforeEnlistment,
+  useIsInMilitaryService,
+} from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import {

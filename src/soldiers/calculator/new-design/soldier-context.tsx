@@ -5,8 +5,8 @@ import { useIsRepresentative } from '@/soldiers/records/representative';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 
-import { getKoreaStartOfDay } from '../korea-midnight';
-import { SoldierStatusStoreProvider } from '../soldier-status-store';
+import { getKoreaStartOfDay } from '@/soldiers/status/korea-midnight';
+import { SoldierStatusStoreProvider } from '@/soldiers/status/soldier-status-store';
 
 export const soldierProviderInCalculatorPageFragment = graphql(
   `

@@ -21,7 +21,7 @@ import { getFormattedPreviewItemDday, getPreviewItemDday } from '@/soldiers/reco
 import { useVacationScheduleDataContext } from '@/soldiers/records/preview-items/vacation-schedule-data-context';
 
 import { MORE_BUTTON_HEIGHT } from '../layout-constants';
-import { useDayFigure } from '../soldier-status-store';
+import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { useSoldierContext } from './soldier-context';

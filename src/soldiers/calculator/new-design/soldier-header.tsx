@@ -10,8 +10,8 @@ import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getSalaryLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 
-import { SoldierClassIcon } from '../soldier-class-icon';
-import { useDayFigure } from '../soldier-status-store';
+import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
+import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { ProfileImage, profileImageFragment } from './profile-image';

@@ -7,8 +7,8 @@ import { useConfetti } from '../confetti';
 import { usePresentCongrats, usePresentCongratsFragment } from '../congrats/use-present-congrats';
 import { CALCULATOR_WIDTH, WITHOUT_SLIDING_DOT_SPACING } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
-import { PercentStatusStoreProvider } from '../percent/percent-status-store';
-import { useSoldierStatusSubscription } from '../soldier-status-store';
+import { PercentStatusStoreProvider } from '../percent-status-store';
+import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext, useIsSlidingDotContext } from './layout-context';
 import { SoldierBody, soldierBodyFragment } from './soldier-body';

@@ -7,7 +7,10 @@ import { useIsNewCalculator, useNewCalculatorActions } from '@/frame/ads/calcula
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { useIsNewUserContext } from '../new-user';
-import { useIsPercentMovementEnabled, usePercentMovementActions } from '../percent/percent-movement';
+import {
+  useIsPercentMovementEnabled,
+  usePercentMovementActions,
+} from '@/soldiers/status/percent/percent-movement';
 
 import { ListTitle, SectionHeader } from './list-parts';
 

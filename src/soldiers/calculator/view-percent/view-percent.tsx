@@ -14,7 +14,7 @@ import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
 
 import { ConfettiFall } from '../confetti-fall';
-import { useThrottleRafLoop } from '../percent/use-throttle-raf-loop';
+import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
 
 export const viewPercentFragment = graphql(
   `

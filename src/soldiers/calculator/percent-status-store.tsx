@@ -6,13 +6,13 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 
-import { useFocusStatusContext } from '../focus-status';
-import { useCalculatorScreenPageContext } from '../page-context';
-import { createStoreContext } from '../store-context';
+import { useFocusStatusContext } from '@/soldiers/status/focus-status';
+import { useCalculatorScreenPageContext } from './page-context';
+import { createStoreContext } from './store-context';
 
-import { getPercentText } from './get-percent-text';
-import { useIsPercentMovementEnabled } from './percent-movement';
-import { useThrottleRafLoop } from './use-throttle-raf-loop';
+import { getPercentText } from '@/soldiers/status/percent/get-percent-text';
+import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
+import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
 
 interface PercentStatus {
   mainPercent: number;

@@ -1,14 +1,13 @@
 import { useFocusEffect } from 'expo-router';
-import { type PropsWithChildren, useCallback, useEffect, useRef, useState } from 'react';
-import { createStore } from 'zustand';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { watchForeground } from '@/device/foreground';
+import { createProvidedStore } from '@/frame/storage/provided';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import type { GeneralSoldier } from '@/service-calendar/general-soldier';
 
 import { useFocusStatusContext } from './focus-status';
 import { getKoreaStartOfDay, useKoreaMidnightInterval } from './korea-midnight';
-import { createStoreContext } from './store-context';
 
 interface SoldierStatus {
   isInMilitaryService: boolean;
@@ -17,34 +16,27 @@ interface SoldierStatus {
   midnightTimestamp: Date | undefined;
 }
 
-const { StoreContext, useStoreApi, useStoreContext } = createStoreContext<SoldierStatus>(
-  'SoldierStatusStoreProvider',
-);
-
-interface SoldierStatusStoreProviderProps extends PropsWithChildren {
+interface InitialStatus {
   initialIsInMilitaryService?: boolean;
   initialIsBeforeEnlistment?: boolean;
 }
 
-/** Holds what changes with the day about one soldier. */
-export function SoldierStatusStoreProvider({
-  children,
-  initialIsInMilitaryService = false,
-  initialIsBeforeEnlistment = false,
-}: SoldierStatusStoreProviderProps) {
-  const [store] = useState(() =>
-    createStore<SoldierStatus>(() => ({
+const { Provider, useSelect, useStoreApi } = createProvidedStore<SoldierStatus, InitialStatus>(
+  'Missing SoldierStatusStoreProvider',
+  ({ initialIsInMilitaryService = false, initialIsBeforeEnlistment = false }) =>
+    () => ({
       isInMilitaryService: initialIsInMilitaryService,
       isBeforeEnlistment: initialIsBeforeEnlistment,
       midnightTimestamp: undefined,
-    })),
-  );
-  return <StoreContext value={store}>{children}</StoreContext>;
-}
+    }),
+);
 
-export const useIsInMilitaryService = () => useStoreContext((state) => state.isInMilitaryService);
-export const useIsBeforeEnlistment = () => useStoreContext((state) => state.isBeforeEnlistment);
-export const useMidnightTimestamp = () => useStoreContext((state) => state.midnightTimestamp);
+/** Holds what changes with the day about one soldier. */
+export const SoldierStatusStoreProvider = Provider;
+
+export const useIsInMilitaryService = () => useSelect((state) => state.isInMilitaryService);
+export const useIsBeforeEnlistment = () => useSelect((state) => state.isBeforeEnlistment);
+export const useMidnightTimestamp = () => useSelect((state) => state.midnightTimestamp);
 
 /**
  * A figure of the day: worked out again at every refresh. A soldier answers by the clock, but the React compiler
