@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSyncExternalStore } from 'react';
 import { createJSONStorage, type PersistStorage, type StateStorage } from 'zustand/middleware';
 
+import { convertNestedMapToNestedObject, convertNestedObjectToNestedMap } from './nested-map';
+
 type JSONOptions = Parameters<typeof createJSONStorage>[1];
 
 /** Keeps stores as JSON. What can't be read counts as absent: a store that waits for it would never be ready. */
@@ -34,6 +36,14 @@ export const deviceStorageWithMap = <State>(field: keyof State & string) =>
     reviver: (key, value) => (key === field ? new Map(Object.entries(value as object)) : value),
   });
 
+/** The same for a store with one field that is a map of maps. */
+export const deviceStorageWithNestedMap = <State>(field: keyof State & string) =>
+  deviceStorage<State>({
+    replacer: (_, value) => (value instanceof Map ? convertNestedMapToNestedObject(value) : value),
+    reviver: (key, value) =>
+      key === field ? convertNestedObjectToNestedMap(value as Record<string, unknown>) : value,
+  });
+
 interface PersistedStore {
   persist: { hasHydrated: () => boolean; onFinishHydration: (listener: () => void) => () => void };
 }
@@ -51,3 +61,9 @@ export const whenHydrated = ({ persist }: PersistedStore) =>
       resolve();
     });
   });
+
+/** Changes a store, but not before it holds what the device kept: the two would overwrite each other. */
+export function onceHydrated(store: PersistedStore, change: () => void) {
+  if (store.persist.hasHydrated()) change();
+  else void whenHydrated(store).then(change);
+}
