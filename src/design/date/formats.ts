@@ -10,6 +10,8 @@ type Instant = Date | string;
 export const formatyyyyMMddWithDots = (instant: Instant, options?: FormatOptions) =>
   format(instant, DOTS, options);
 
+export const formatyyMMddWithDots = (instant: Instant) => format(instant, 'yy.MM.dd');
+
 export const formatyyyyMMddWithDotsInTimezone = (instant: Instant, timezone: string) =>
   format(instant, DOTS, { in: tz(timezone) });
 
