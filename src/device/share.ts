@@ -21,3 +21,12 @@ export async function sharePicture({ title, url }: SharedPicture) {
     return false;
   }
 }
+
+/** Offers an address to the phone's other apps; answers whether one of them took it. */
+export async function shareLink(url: string) {
+  try {
+    return (await Share.open({ url, failOnCancel: false })).success;
+  } catch {
+    return false;
+  }
+}

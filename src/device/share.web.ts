@@ -27,3 +27,14 @@ export const sharePicture: typeof phone.sharePicture = async ({ title, url }) =>
   download(file);
   return true;
 };
+
+/** A browser that can't share copies the address, which counts as shared. */
+export const shareLink: typeof phone.shareLink = async (url) => {
+  try {
+    if (navigator.canShare?.({ url })) await navigator.share({ url });
+    else await navigator.clipboard.writeText(url);
+    return true;
+  } catch {
+    return false;
+  }
+};
