@@ -5,7 +5,7 @@ import { startTestBackEnd } from '../testing';
 
 jest.setTimeout(60_000);
 
-const { ask, control, signIn } = startTestBackEnd();
+const { ask, control, send, signIn } = startTestBackEnd();
 afterEach(() => control('clock', { now: null }));
 
 const MINE = graphql(`
@@ -24,6 +24,7 @@ const THEIRS = graphql(`
     getMailboxBySecureIds(secureIds: $secureIds) {
       id
       name
+      profileImageUrl
       arrivedLettersCount
       writtenLettersCount
       rank
@@ -130,6 +131,25 @@ const DELETE_GROUP = graphql(`
     }
   }
 `);
+const PAPERS = graphql(`
+  query Papers {
+    getLetterFrontPaperList(data: { limit: 100 }) {
+      letterFrontPaperList {
+        id
+        patternImageUrl
+        letterPaperMaps {
+          letterBackPaper {
+            id
+            patternImageUrl
+            backgroundImageUrl
+            centerImageUrl
+          }
+        }
+      }
+    }
+  }
+`);
+
 const [JIEUN, SEOJUN] = ['22222222-2222-4222-8222-222222222222', '33333333-3333-4333-8333-333333333333'];
 
 async function enter(name: string) {
@@ -283,4 +303,27 @@ it('finds the neighbours of a letter in the order of its list', async () => {
   expect(await around(list[0] ?? 0)).toEqual({ leftId: null, rightId: list[1] });
   expect(await around(list[5] ?? 0)).toEqual({ leftId: list[4], rightId: list[6] });
   expect(await around(list.at(-1) ?? 0)).toEqual({ leftId: list.at(-2), rightId: null });
+});
+
+it('has a picture behind every address of its papers', async () => {
+  const { accessToken } = await enter('soldier');
+  const papers = (await ask(PAPERS, accessToken)).data?.getLetterFrontPaperList.letterFrontPaperList ?? [];
+  expect(papers.length).toBeGreaterThanOrEqual(4);
+  const addresses = papers.flatMap(({ patternImageUrl, letterPaperMaps }) => [
+    patternImageUrl,
+    ...letterPaperMaps.flatMap(({ letterBackPaper: { patternImageUrl: back, ...layers } }) => [
+      back,
+      layers.backgroundImageUrl,
+      layers.centerImageUrl,
+    ]),
+  ]);
+  addresses.push(
+    (await ask(THEIRS, accessToken, { secureIds: [JIEUN] })).data?.getMailboxBySecureIds[0]
+      ?.profileImageUrl ?? '',
+  );
+  for (const address of new Set(addresses)) {
+    if (address === null) continue;
+    const picture = await send('GET', new URL(address).pathname);
+    expect([address, picture.status, picture.headers['content-type']]).toEqual([address, 200, 'image/png']);
+  }
 });
