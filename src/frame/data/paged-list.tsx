@@ -14,8 +14,8 @@ interface PagedListProps<Row> extends Omit<
 > {
   list: Pick<
     ReturnType<typeof usePagedQuery<unknown, Record<string, unknown>, Row>>,
-    'rows' | 'loading' | 'hasFailed' | 'loadMore' | 'isLoadingMore' | 'retry'
-  >;
+    'rows' | 'loading' | 'hasFailed' | 'loadMore' | 'isLoadingMore'
+  > & { retry: NonNullable<ComponentProps<typeof NotThereYet>['onRetry']> };
   /** Stands there when there is nothing to see, all pages considered. Without it the list itself does. */
   empty?: ReactNode;
   /** Stands there while nothing is known yet, in place of a spinner. */

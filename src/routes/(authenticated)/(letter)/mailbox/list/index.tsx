@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지 목록" />;
-}
+export { MailboxListScreen as default } from '@/letters/lists/mailbox-list/mailbox-list-screen';

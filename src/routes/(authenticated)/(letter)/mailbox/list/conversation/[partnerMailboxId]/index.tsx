@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="대화" />;
-}
+export { ConversationScreen as default } from '@/letters/lists/conversation/conversation-screen';

@@ -1,0 +1,76 @@
+import TrashIcon from 'lucide-react-native/icons/trash-2';
+
+import {
+  SubAppBar,
+  SubAppBarIcon,
+  SubAppBarIconButton,
+  SubAppBarLeft,
+  SubAppBarLeftBackButton,
+  SubAppBarRight,
+  SubAppBarTitle,
+  SubAppBarTitleText,
+} from '@/design/app-bar/sub-app-bar';
+import { cn } from '@/design/cn';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Text } from '@/design/text/text';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+
+import { useMode, useModeActions } from './mode-store';
+
+interface SelectionAppBarProps {
+  title: string | null;
+  isNothingSelected: boolean;
+  /** Forgets what was selected the last time. */
+  onBegin: () => void;
+  onDelete: () => void;
+}
+
+const slop = { top: 12, bottom: 12, left: 16, right: 16 };
+
+/** The top bar of a screen whose rows can be selected and deleted. */
+export function SelectionAppBar({ title, isNothingSelected, onBegin, onDelete }: SelectionAppBarProps) {
+  const isDeleting = useMode() === 'delete';
+  const { setMode } = useModeActions();
+  const leaveScreen = useLeaveScreen();
+  return (
+    <SubAppBar>
+      {isDeleting ? (
+        <SubAppBarLeft>
+          <SlopPressable role="button" hitSlop={slop} onPress={() => setMode('default')}>
+            <Text className="text-semantic-text-neutral">취소</Text>
+          </SlopPressable>
+        </SubAppBarLeft>
+      ) : (
+        <SubAppBarLeftBackButton onPress={leaveScreen} />
+      )}
+      <SubAppBarTitle>{!!title && <SubAppBarTitleText>{title}</SubAppBarTitleText>}</SubAppBarTitle>
+      <SubAppBarRight>
+        {isDeleting ? (
+          <SlopPressable
+            role="button"
+            hitSlop={slop}
+            disabled={isNothingSelected}
+            aria-disabled={isNothingSelected}
+            onPress={onDelete}
+          >
+            <Text
+              className={cn('font-semibold text-semantic-text-danger', isNothingSelected && 'opacity-50')}
+            >
+              삭제
+            </Text>
+          </SlopPressable>
+        ) : (
+          <SubAppBarIconButton
+            aria-label="편지 삭제"
+            onPress={() => {
+              setMode('delete');
+              onBegin();
+            }}
+          >
+            <SubAppBarIcon as={TrashIcon} />
+          </SubAppBarIconButton>
+        )}
+      </SubAppBarRight>
+    </SubAppBar>
+  );
+}
