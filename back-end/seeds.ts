@@ -21,7 +21,7 @@ export function seedData(): Data {
     blocks: [],
     // Features may add accounts, after those above.
     ...seedBenefits(),
-    ...seedLeave(people.get('soldier')),
+    ...seedLeave(people),
     ...seedLetters(people),
     ...seedThemes(people.get('fan')),
     ...people.data,

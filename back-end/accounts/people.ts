@@ -1,3 +1,6 @@
+import { isGeneralSoldierType } from '../../src/service-calendar/codes';
+import { createSoldier } from '../../src/service-calendar/create-soldier';
+import { TIMEZONE_KOREA } from '../../src/service-calendar/zone';
 import { koreaDay } from '../clock';
 import type { SoldierData, SoldierRecord, UserSoldierRecord } from '../soldiers/records';
 import { firstPreviewKeys } from '../soldiers/resolvers';
@@ -8,6 +11,20 @@ import { newUser, setUserType } from './resolvers';
 export type SeedSoldier = Pick<SoldierRecord, 'name' | 'startDate' | 'endDate'> &
   Partial<SoldierRecord> &
   Partial<Pick<UserSoldierRecord, 'order'>>;
+
+/** Conscripts are stored with their promotions, which the app works out by the rules of service. */
+function promotionsOf({ soldierType = 'Army', startDate }: Partial<SoldierRecord> & { startDate: string }) {
+  if (!isGeneralSoldierType(soldierType)) {
+    return { clsPromotionDates0: null, clsPromotionDates1: null, clsPromotionDates2: null };
+  }
+  const soldier = createSoldier(soldierType, { startDate: new Date(startDate), timezone: TIMEZONE_KOREA });
+  const { promotionDate0, promotionDate1, promotionDate2 } = soldier.getOriginalClsPromotionDates();
+  return {
+    clsPromotionDates0: promotionDate0.toISOString(),
+    clsPromotionDates1: promotionDate1.toISOString(),
+    clsPromotionDates2: promotionDate2.toISOString(),
+  };
+}
 
 /** Collects the accounts and soldiers with which fresh data begins. */
 export function createPeople() {
@@ -33,9 +50,7 @@ export function createPeople() {
           id: soldiers.length + 1,
           soldierKind: 'GeneralSoldier',
           soldierType: 'Army',
-          clsPromotionDates0: null,
-          clsPromotionDates1: null,
-          clsPromotionDates2: null,
+          ...promotionsOf(seed),
           customedCls: null,
           themeId: 'MAIN',
           profileImageUrl: null,

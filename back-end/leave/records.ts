@@ -32,4 +32,5 @@ export interface LeaveData {
   userVacations: UserVacationRecord[];
   userSchedules: UserScheduleRecord[];
   userVacationUsages: UserVacationUsageRecord[];
+  lastUsageId: number;
 }

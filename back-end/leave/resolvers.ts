@@ -1,9 +1,12 @@
+import { koreaDay } from '../clock';
 import { requireUser, type Context } from '../context';
-import type { Data } from '../store';
+import type { Input } from '../input';
+import { invalidInput, notFound, refusal } from '../refusals';
+import { nextId, type Data } from '../store';
 
 import type { UserScheduleRecord, UserVacationRecord, UserVacationUsageRecord } from './records';
 
-const DAY = 24 * 3_600_000;
+type TripInput = Omit<Input<'CreateUserScheduleInput'>, 'type'>;
 
 const usagesOfTrip = (data: Data, { id }: UserScheduleRecord) =>
   data.userVacationUsages.filter(({ userScheduleId }) => userScheduleId === id);
@@ -11,28 +14,206 @@ const usagesOfTrip = (data: Data, { id }: UserScheduleRecord) =>
 const usagesOfLeave = (data: Data, { id }: UserVacationRecord) =>
   data.userVacationUsages.filter(({ userVacationId }) => userVacationId === id);
 
-const daysOf = (usages: UserVacationUsageRecord[]) => usages.reduce((days, { amount }) => days + amount, 0);
+const daysOf = (usages: { amount: number }[]) => usages.reduce((days, { amount }) => days + amount, 0);
+
+/** First and last day. A trip lasts as long as the days that it draws. */
+function periodOf({ startDate }: { startDate: string }, days: number) {
+  const start = new Date(startDate);
+  return { start: koreaDay({}, start), end: koreaDay({ days: Math.max(days, 1) - 1 }, start) };
+}
+
+/** Whoever asks again for a deletion whose answer was lost finds the deleted record. */
+function findOwn<Row extends { id: number; userId: number }>(rows: Row[], id: number, context: Context): Row {
+  const user = requireUser(context);
+  const found = rows.find((row) => row.id === id && row.userId === user.id);
+  if (!found) throw notFound('Record');
+  return found;
+}
+
+function requireOwn<Row extends { id: number; userId: number; isDeleted: boolean }>(
+  rows: Row[],
+  id: number,
+  context: Context,
+): Row {
+  const found = findOwn(rows, id, context);
+  if (found.isDeleted) throw notFound('Record');
+  return found;
+}
+
+/** The fields that the form decides. An expiry that the input lacks is cleared: the leave then never ends. */
+function leaveFields(input: Input<'CreateUserVacationInput'>) {
+  if (input.totalAmount < 1) throw invalidInput('A leave has at least one day.');
+  return {
+    name: input.name,
+    type: input.type,
+    totalAmount: input.totalAmount,
+    receivedDate: input.receivedDate,
+    expiryDate: input.expiryDate ?? null,
+  };
+}
+
+/** Refuses a trip that the army would refuse. The trip's own former days count as given back. */
+function checkTrip(input: TripInput, former: UserScheduleRecord | null, context: Context): void {
+  const { data } = context.store;
+  const user = requireUser(context);
+  const rows = input.vacationUsages.map(({ vacationId, amount }) => ({
+    amount,
+    granted: requireOwn(data.userVacations, vacationId, context),
+  }));
+  if (rows.some(({ amount }) => amount < 0)) throw invalidInput('A trip draws no negative days.');
+  if (new Set(rows.map(({ granted }) => granted)).size < rows.length) {
+    throw invalidInput('A leave stands there twice.');
+  }
+  const days = daysOf(rows);
+  if (days === 0) throw invalidInput('A trip has at least one day.');
+
+  const { start, end } = periodOf(input, days);
+  const drawn = rows.filter(({ amount }) => amount > 0);
+  const isTaken = data.userSchedules.some((other) => {
+    if (other.userId !== user.id || other.isDeleted || other === former) return false;
+    const period = periodOf(other, daysOf(usagesOfTrip(data, other)));
+    return start <= period.end && period.start <= end;
+  });
+  if (isTaken) throw refusal('VACATION_DURATION_INVALID_ERROR', 'There is another trip on these days.');
+  if (drawn.some(({ granted }) => start < koreaDay({}, new Date(granted.receivedDate)))) {
+    throw refusal('VACATION_NOT_RECEIVED_ERROR', 'The leave has not been received by then.');
+  }
+  if (drawn.some(({ granted: { expiryDate } }) => expiryDate && koreaDay({}, new Date(expiryDate)) < end)) {
+    throw refusal('VACATION_EXPIRED_ERROR', 'The leave has expired by then.');
+  }
+  for (const { granted, amount } of drawn) {
+    const others = usagesOfLeave(data, granted).filter(({ userScheduleId }) => userScheduleId !== former?.id);
+    if (amount > granted.totalAmount - daysOf(others)) {
+      throw refusal('VACATION_AMOUNT_INVALID_ERROR', 'The leave has fewer days left.');
+    }
+  }
+}
+
+/** A leave that stays in the trip keeps its usage's id, by which the app's cache follows the change. */
+function setUsages(data: Data, trip: UserScheduleRecord, rows: TripInput['vacationUsages']): void {
+  const former = usagesOfTrip(data, trip);
+  const usages = rows.map(({ vacationId, amount }) => ({
+    // Ids are never used twice, or the cache would take a new usage for a dropped one.
+    id: former.find(({ userVacationId }) => userVacationId === vacationId)?.id ?? ++data.lastUsageId,
+    userScheduleId: trip.id,
+    userVacationId: vacationId,
+    amount,
+  }));
+  data.userVacationUsages = [
+    ...data.userVacationUsages.filter(({ userScheduleId }) => userScheduleId !== trip.id),
+    ...usages,
+  ];
+}
+
+function deleteTrip(data: Data, trip: UserScheduleRecord): void {
+  trip.isDeleted = true;
+  setUsages(data, trip, []);
+}
 
 export const leave = {
   Query: {
+    // Without deleted ones: the trip form offers every leave of the list.
+    getUserVacationList(_: unknown, __: unknown, context: Context) {
+      const user = requireUser(context);
+      return context.store.data.userVacations.filter((row) => row.userId === user.id && !row.isDeleted);
+    },
+
+    getUserVacation: (_: unknown, { vacationId }: { vacationId: number }, context: Context) =>
+      requireOwn(context.store.data.userVacations, vacationId, context),
+
     getUserScheduleList(_: unknown, { vacationId }: { vacationId?: number | null }, context: Context) {
       const user = requireUser(context);
       const { data } = context.store;
-      const own = data.userSchedules.filter(({ userId }) => userId === user.id);
+      const own = data.userSchedules.filter((trip) => trip.userId === user.id && !trip.isDeleted);
       if (vacationId == null) return own;
-      return own.filter(
-        (trip) =>
-          !trip.isDeleted &&
-          usagesOfTrip(data, trip).some(({ userVacationId }) => userVacationId === vacationId),
+      return own.filter((trip) =>
+        usagesOfTrip(data, trip).some(({ userVacationId }) => userVacationId === vacationId),
       );
+    },
+
+    getUserSchedule: (_: unknown, { scheduleId }: { scheduleId: number }, context: Context) =>
+      requireOwn(context.store.data.userSchedules, scheduleId, context),
+  },
+
+  Mutation: {
+    createUserVacation(
+      _: unknown,
+      { data: input }: { data: Input<'CreateUserVacationInput'> },
+      context: Context,
+    ) {
+      const user = requireUser(context);
+      const { userVacations } = context.store.data;
+      const granted = { id: nextId(userVacations), userId: user.id, isDeleted: false, ...leaveFields(input) };
+      userVacations.push(granted);
+      return granted;
+    },
+
+    updateUserVacation(
+      _: unknown,
+      { data: input }: { data: Input<'UpdateUserVacationInput'> },
+      context: Context,
+    ) {
+      const { data } = context.store;
+      const granted = requireOwn(data.userVacations, input.vacationId, context);
+      const fields = leaveFields(input);
+      if (fields.totalAmount < daysOf(usagesOfLeave(data, granted))) {
+        throw refusal('VACATION_AMOUNT_INVALID_ERROR', 'Trips draw more days than that.');
+      }
+      return Object.assign(granted, fields);
+    },
+
+    deleteUserVacation(_: unknown, { vacationId }: { vacationId: number }, context: Context) {
+      const { data } = context.store;
+      const granted = findOwn(data.userVacations, vacationId, context);
+      // Trips that drew no day from it go too, as they do on the screen.
+      const tripIds = usagesOfLeave(data, granted).map(({ userScheduleId }) => userScheduleId);
+      for (const trip of data.userSchedules) if (tripIds.includes(trip.id)) deleteTrip(data, trip);
+      granted.isDeleted = true;
+      return granted;
+    },
+
+    createUserSchedule(
+      _: unknown,
+      { data: input }: { data: Input<'CreateUserScheduleInput'> },
+      context: Context,
+    ) {
+      const { data } = context.store;
+      checkTrip(input, null, context);
+      const trip = {
+        id: nextId(data.userSchedules),
+        userId: requireUser(context).id,
+        name: input.name,
+        startDate: input.startDate,
+        isDeleted: false,
+      };
+      data.userSchedules.push(trip);
+      setUsages(data, trip, input.vacationUsages);
+      return trip;
+    },
+
+    updateUserSchedule(
+      _: unknown,
+      { data: input }: { data: Input<'UpdateUserScheduleInput'> },
+      context: Context,
+    ) {
+      const { data } = context.store;
+      const trip = requireOwn(data.userSchedules, input.scheduleId, context);
+      checkTrip(input, trip, context);
+      setUsages(data, trip, input.vacationUsages);
+      return Object.assign(trip, { name: input.name, startDate: input.startDate });
+    },
+
+    deleteUserSchedule(_: unknown, { scheduleId }: { scheduleId: number }, context: Context) {
+      const { data } = context.store;
+      const trip = findOwn(data.userSchedules, scheduleId, context);
+      deleteTrip(data, trip);
+      return trip;
     },
   },
 
   UserSchedule: {
-    endDate(trip: UserScheduleRecord, _: unknown, { store }: Context) {
-      const days = Math.max(1, daysOf(usagesOfTrip(store.data, trip)));
-      return new Date(Date.parse(trip.startDate) + (days - 1) * DAY).toISOString();
-    },
+    endDate: (trip: UserScheduleRecord, _: unknown, { store }: Context) =>
+      periodOf(trip, daysOf(usagesOfTrip(store.data, trip))).end,
     userVacationUsages: (trip: UserScheduleRecord, _: unknown, { store }: Context) =>
       usagesOfTrip(store.data, trip),
   },
