@@ -83,6 +83,32 @@ test('syllables stay whole in a sheet whose screen keeps the text', async ({ pag
   await expect(field).toHaveValue('큰 글');
 });
 
+test('a dialog taller than the screen scrolls between its title and its buttons', async ({ page }) => {
+  await button(page, '긴 대화 상자 열기').click();
+  const terms = page.getByRole('dialog', { name: '이용 약관' });
+  const ends = [terms.getByRole('heading'), button(page, '동의해요')];
+  for (const end of ends) await expect(end).toBeInViewport({ ratio: 1 });
+  await terms.getByText('제40조').scrollIntoViewIfNeeded();
+  await expect(terms.getByText('제40조')).toBeInViewport({ ratio: 1 });
+  for (const end of ends) await expect(end).toBeInViewport({ ratio: 1 });
+});
+
+test('a layer without a title is named after its button, whose edge is wider than it looks', async ({
+  page,
+}) => {
+  await button(page, '단순 시트').click();
+  await expect(page.getByRole('dialog', { name: '단순 시트' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await button(page, '정렬: 최신순').click();
+  await expect(page.getByRole('menu', { name: '정렬: 최신순' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await button(page, '말풍선 bottom').click({ position: { x: -6, y: -6 }, force: true });
+  await expect(page.getByRole('dialog', { name: '말풍선 bottom' })).toBeVisible();
+});
+
 test('what may not be closed stays open', async ({ page }) => {
   const corner = { x: 100, y: 20 };
   await button(page, '알림 열기').click();
@@ -114,6 +140,7 @@ test('a field tells what is wrong, and its clear button leaves it ready', async 
   const nickname = page.getByLabel('닉네임', { exact: true });
   await nickname.fill('곰');
   await expect(page.getByRole('alert').getByText('닉네임은 두 글자부터예요.')).toBeVisible();
+  await expect(nickname).toHaveAccessibleDescription('닉네임은 두 글자부터예요.');
   await nickname.fill('곰돌이');
   await expect(page.getByText('다른 사람에게 보이는 이름이에요.')).toBeVisible();
   await nickname.blur();
@@ -132,16 +159,28 @@ test('choices change by a press: menu, segments, switch, tabs', async ({ page })
 
   await page.getByRole('radio', { name: '장교' }).click();
   await expect(page.getByRole('radio', { name: '장교' })).toBeChecked();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('radio', { name: '병사' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: '병사' })).toBeFocused();
+
+  await button(page, 'lg 줄의 제목 설명이 길면 한 줄에서 잘리고 나머지는 보이지 않습니다').click();
+  await expect(page.getByRole('button', { pressed: true, name: '줄의 제목' })).toHaveText(/^lg/);
 
   const alerts = page.getByRole('switch', { name: '알림 받기' });
   await alerts.press('Space');
   await expect(alerts).toBeChecked();
+  const track = page.getByRole('switch', { name: '높은 줄의 스위치' }).locator('..');
+  expect((await track.boundingBox())?.height).toBe(31);
 
   const tabs = page.getByRole('tablist').first();
   await tabs.getByRole('tab', { name: '제휴 할인' }).click();
   await expect(page.getByText('보통: 제휴 할인 화면')).toBeInViewport();
   await tabs.getByRole('tab', { name: '준비 중' }).click({ force: true });
   await expect(tabs.getByRole('tab', { name: '제휴 할인' })).toHaveAttribute('aria-selected', 'true');
+  // The arrow steps over the disabled tab.
+  await tabs.getByRole('tab', { name: '제휴 할인' }).press('ArrowRight');
+  await expect(tabs.getByRole('tab', { name: '아주 긴 이름의 탭' })).toBeFocused();
+  await expect(page.getByText('보통: 아주 긴 이름의 탭 화면')).toBeInViewport();
 });
 
 test('a list that pages stops at its pages and says which one it shows', async ({ page }) => {

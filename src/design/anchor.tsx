@@ -2,12 +2,13 @@ import { cloneElement, isValidElement, type ReactElement, type Ref, useRef, useS
 import {
   type GestureResponderEvent,
   type LayoutChangeEvent,
-  Pressable,
   type PressableProps,
   useWindowDimensions,
   View,
   type ViewProps,
 } from 'react-native';
+
+import { SlopPressable } from './slop-pressable';
 
 export interface Rectangle {
   x: number;
@@ -66,8 +67,12 @@ export function AnchorTrigger({
     onPress?.(event);
   };
   const triggerProps: PressableProps & { ref: Ref<View> } = { role: 'button', ...props, ref, onPress: press };
-  // eslint-disable-next-line react-hooks/refs -- handed on, not read
-  return child ? cloneElement(child, triggerProps) : <Pressable {...triggerProps}>{children}</Pressable>;
+  return child ? (
+    // eslint-disable-next-line react-hooks/refs -- handed on, not read
+    cloneElement(child, triggerProps)
+  ) : (
+    <SlopPressable {...triggerProps}>{children}</SlopPressable>
+  );
 }
 
 /** Stands beside its anchor as soon as its own size is known. */

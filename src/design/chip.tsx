@@ -1,9 +1,10 @@
 import { type Ref, use } from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
 
 import { usePress } from './button/press';
 import { cn } from './cn';
 import { Icon, type IconProps } from './icon';
+import { SlopPressable } from './slop-pressable';
 import { TextClassContext } from './text/text';
 
 export { Text as ChipText } from './text/text';
@@ -88,7 +89,7 @@ export function Chip({
         isActive && look.activeLabel,
       )}
     >
-      <Pressable
+      <SlopPressable
         role="button"
         // Said in the phone's way and in the browser's, where a button is never "selected".
         {...{ 'aria-selected': isActive, 'aria-pressed': isActive }}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 /** Whether the caller controls the value, and the value that counts. */
 export function useControllableProp<T>(prop: T | undefined, state: T): [isControlled: boolean, value: T] {
@@ -22,11 +22,21 @@ export function useControllableState<T>({
   const [state, setState] = useState(defaultValue);
   const [isControlled, value] = useControllableProp(prop, state);
 
+  // A setter kept by a timer or a gesture still reaches the handlers of today.
+  const latest = useRef({ value, isControlled, onChange, shouldUpdate });
+  useLayoutEffect(() => {
+    latest.current = { value, isControlled, onChange, shouldUpdate };
+  });
+
   const setValue = (next: T | ((current: T) => T)) => {
-    const nextValue = typeof next === 'function' ? (next as (current: T) => T)(value) : next;
-    if (!shouldUpdate(value, nextValue)) return;
-    if (!isControlled) setState(nextValue);
-    onChange?.(nextValue);
+    const now = latest.current;
+    const nextValue = typeof next === 'function' ? (next as (current: T) => T)(now.value) : next;
+    if (!now.shouldUpdate(now.value, nextValue)) return;
+    if (!now.isControlled) {
+      now.value = nextValue;
+      setState(nextValue);
+    }
+    now.onChange?.(nextValue);
   };
   return [value, setValue] as const;
 }

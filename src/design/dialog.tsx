@@ -4,20 +4,21 @@ import {
   type GestureResponderEvent,
   Pressable,
   type PressableProps,
+  ScrollView,
   View,
   type ViewProps,
 } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { cn } from './cn';
 import { ModalScope } from './modal/modal-scope';
-import { BottomSheetAndDialogHeaderCloseButton } from './sheet/parts';
+import { BottomSheetAndDialogBody, BottomSheetAndDialogHeaderCloseButton } from './sheet/parts';
 
 export {
   BOTTOM_SHEET_AND_DIALOG_CENTER_HEADER_HEIGHT as DIALOG_CENTER_HEADER_HEIGHT,
   BOTTOM_SHEET_AND_DIALOG_FOOTER_VERTICAL_PADDING as DIALOG_FOOTER_VERTICAL_PADDING,
   BOTTOM_SHEET_AND_DIALOG_LEFT_HEADER_HEIGHT as DIALOG_LEFT_HEADER_HEIGHT,
-  BottomSheetAndDialogBody as DialogBody,
   BottomSheetAndDialogBodyText as DialogBodyText,
   BottomSheetAndDialogFooter as DialogFooter,
   BottomSheetAndDialogHeader as DialogHeader,
@@ -83,11 +84,15 @@ export function DialogContent({ portalHost, ...props }: DialogContentProps) {
 function DialogCard({ className, ...props }: Omit<DialogContentProps, 'portalHost'>) {
   const { onOpenChange } = useDialog();
   const close = () => onOpenChange(false);
+  const insets = useSafeAreaInsets();
 
   return (
     <ModalScope onClose={close} className="absolute inset-0">
       <Animated.View entering={FadeIn.duration(150)} style={{ flex: 1 }}>
-        <View className="flex-1 items-center justify-center p-4">
+        <View
+          className="flex-1 items-center justify-center px-4"
+          style={{ paddingVertical: Math.max(16, insets.top, insets.bottom) }}
+        >
           <Pressable
             accessible={false}
             tabIndex={-1}
@@ -104,6 +109,15 @@ function DialogCard({ className, ...props }: Omit<DialogContentProps, 'portalHos
         </View>
       </Animated.View>
     </ModalScope>
+  );
+}
+
+/** Scrolls where the dialog would be taller than the screen: title and buttons stay in view. */
+export function DialogBody(props: ComponentProps<typeof BottomSheetAndDialogBody>) {
+  return (
+    <ScrollView className="grow-0" keyboardShouldPersistTaps="handled">
+      <BottomSheetAndDialogBody {...props} />
+    </ScrollView>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { arrowKeys } from './arrow-keys';
 import { cn } from './cn';
 import { Text } from './text/text';
 
@@ -56,6 +57,7 @@ export function SegmentedControl({
               if (!isSelected) onChange?.({ nativeEvent: { value, selectedSegmentIndex: index } });
             }}
             className="flex-1 items-center justify-center"
+            {...arrowKeys(index === Math.max(selectedIndex, 0))}
           >
             <Text
               numberOfLines={1}

@@ -37,7 +37,9 @@ export function Switch({ value, defaultValue = false, onToggle, isDisabled = fal
   const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
 
   return (
-    <Animated.View style={[{ width: 51, borderRadius: 9999, opacity: isDisabled ? 0.4 : 1 }, track]}>
+    <Animated.View
+      style={[{ width: 51, height: 31, borderRadius: 9999, opacity: isDisabled ? 0.4 : 1 }, track]}
+    >
       <Primitive.Root
         {...props}
         checked={isOn}

@@ -1,5 +1,10 @@
 import { createContext, type ReactNode, use } from 'react';
-import type { ActivityIndicatorProps, GestureResponderEvent, PressableProps, View } from 'react-native';
+import {
+  type ActivityIndicatorProps,
+  type GestureResponderEvent,
+  type PressableProps,
+  View,
+} from 'react-native';
 
 import { cn } from '../cn';
 import { Icon, IconClassContext, type IconProps } from '../icon';
@@ -87,17 +92,30 @@ export function useButton<Event, Rest extends object>(
   const press = usePress({ isPressed, isDisabled, isLoading, onPress, onPressIn, onPressOut });
   const looksPressed = press.isPressed || isLoading;
   const look = lookOf({ isDisabled, looksPressed });
+  const frame = cn(look.frame, className, looksPressed && pressedClassName);
 
   return {
     role: 'button' as const,
     ...rest,
     ...press.pressProps,
-    className: cn(look.frame, className, looksPressed && pressedClassName),
+    className: frame,
     children: (
       <ButtonContext value={{ size }}>
         <TextClassContext value={look.label}>
           <IconClassContext value={look.icon}>
-            {isLoading ? <ButtonLoading className={look.spinner} /> : children}
+            {isLoading ? (
+              <>
+                {/* Still gives the button its width, and its name for screen readers. */}
+                <View className={cn('shrink flex-row items-center opacity-0', /\bgap-\S+/.exec(frame)?.[0])}>
+                  {children}
+                </View>
+                <View className="absolute inset-0 items-center justify-center">
+                  <ButtonLoading className={look.spinner} />
+                </View>
+              </>
+            ) : (
+              children
+            )}
           </IconClassContext>
         </TextClassContext>
       </ButtonContext>

@@ -45,7 +45,7 @@ test.each([
   for (const call of Object.values(calls)) expect(call).toHaveBeenCalledTimes(1);
 });
 
-test('a press that starts the loading leaves no pressed look behind', () => {
+test('a press that starts the loading leaves the name, but no pressed look behind', () => {
   const calls = handlers();
   const solid = (isLoading: boolean) => (
     <SolidButton isLoading={isLoading} {...calls}>
@@ -60,8 +60,8 @@ test('a press that starts the loading leaves no pressed look behind', () => {
 
   rerender(solid(true));
   expect(fill()).toBe(pressed);
-  expect(button()).toBeBusy();
-  expect(screen.queryByText('확인')).toBeNull();
+  expect(screen.getByRole('button', { name: '확인' })).toBeBusy();
+  expect(screen.getByText('확인')).not.toBeVisible();
   press();
   expect(calls.onPress).not.toHaveBeenCalled();
 

@@ -1,6 +1,5 @@
-import { Pressable } from 'react-native';
-
 import { cn } from '../cn';
+import { SlopPressable } from '../slop-pressable';
 import { type ButtonProps, useButton } from './button-parts';
 
 export { Text as OutlineButtonText } from '../text/text';
@@ -41,5 +40,5 @@ export function OutlineButton({ variant = 'primary', size = 'md', ...props }: Ou
     label: cn('font-semibold', SIZES[size].label, isDisabled ? 'text-semantic-text-disable' : label),
     icon: SIZES[size].icon,
   }));
-  return <Pressable {...button} />;
+  return <SlopPressable {...button} />;
 }

@@ -1,7 +1,6 @@
-import { Pressable } from 'react-native';
-
 import { cn } from '../cn';
 import { GesturePressable, type GesturePressEvent, type GesturePressableProps } from '../gesture-pressable';
+import { SlopPressable } from '../slop-pressable';
 import { type ButtonOwnProps, type ButtonProps, useButton } from './button-parts';
 
 export { Text as SolidButtonText } from '../text/text';
@@ -91,7 +90,7 @@ function useSolidButton<Event, Rest extends object>({
 }
 
 export function SolidButton(props: SolidButtonProps) {
-  return <Pressable {...useSolidButton(props)} />;
+  return <SlopPressable {...useSolidButton(props)} />;
 }
 
 /** For places inside the native sheet. */

@@ -1,6 +1,5 @@
-import { Pressable } from 'react-native';
-
 import { cn } from '../cn';
+import { SlopPressable } from '../slop-pressable';
 import { type ButtonProps, useButton } from './button-parts';
 
 export { Text as TextButtonText } from '../text/text';
@@ -31,5 +30,5 @@ export function TextButton({ variant = 'primary', size = 'sm', ...props }: TextB
     icon: 'size-5',
     spinner: SIZES[size].spinner,
   }));
-  return <Pressable {...button} />;
+  return <SlopPressable {...button} />;
 }

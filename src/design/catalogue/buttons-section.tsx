@@ -76,7 +76,7 @@ function Buttons() {
         <SolidButtonGesture variant="secondary" onPress={() => setCount(count + 1)}>
           <SolidButtonText>제스처 버튼</SolidButtonText>
         </SolidButtonGesture>
-        <SolidButton variant="tertiary" isLoading={isLoading} aria-label="불러오기" onPress={load}>
+        <SolidButton variant="tertiary" isLoading={isLoading} onPress={load}>
           <SolidButtonText>불러오기</SolidButtonText>
         </SolidButton>
       </Row>
@@ -121,7 +121,9 @@ function Buttons() {
             <OutlineButtonIcon as={HeartIcon} />
             <OutlineButtonText>{size}</OutlineButtonText>
           </OutlineButton>
-          <SolidButton size={size} isLoading aria-label={`${size} 기다림`} />
+          <SolidButton size={size} isLoading>
+            <SolidButtonText>{size} 기다림</SolidButtonText>
+          </SolidButton>
         </Row>
       ))}
       <BottomButtonsContainer>
@@ -182,7 +184,7 @@ function Rows() {
     <Group title="목록 줄">
       <View>
         {(['md', 'lg', 'xl'] as const).map((size) => (
-          <List key={size} size={size} aria-selected={chosen === size} onPress={() => setChosen(size)}>
+          <List key={size} size={size} onPress={() => setChosen(size)}>
             <ListLeftIcon as={BellIcon} />
             <ListBody>
               <ListTitle>{size} 줄의 제목</ListTitle>
@@ -291,6 +293,9 @@ function SmallPieces() {
         <Switch aria-label="바뀌지 않음" value={false} />
         <Switch aria-label="꺼진 스위치" value isDisabled />
       </Row>
+      <View className="h-12 flex-row px-4">
+        <Switch aria-label="높은 줄의 스위치" />
+      </View>
       <Row>
         <XBear />
         <DotsBear size="sm" />

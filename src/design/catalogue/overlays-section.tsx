@@ -63,13 +63,14 @@ function Button({ children, onPress }: { children: string; onPress?: () => void 
 }
 
 function Dialogs() {
-  const [open, setOpen] = useState<'question' | 'notice' | null>(null);
+  const [open, setOpen] = useState<'question' | 'notice' | 'long' | null>(null);
   const close = () => setOpen(null);
   return (
     <Group title="대화 상자">
       <Row>
         <Button onPress={() => setOpen('question')}>질문 열기</Button>
         <Button onPress={() => setOpen('notice')}>알림 열기</Button>
+        <Button onPress={() => setOpen('long')}>긴 대화 상자 열기</Button>
         <Dialog open={open === 'question'} onOpenChange={close}>
           <DialogContent>
             <DialogHeader>
@@ -85,6 +86,23 @@ function Dialogs() {
               </SolidButton>
               <SolidButton size="xl" variant="danger" className="flex-1" onPress={close}>
                 <SolidButtonText>삭제</SolidButtonText>
+              </SolidButton>
+            </DialogFooter>
+          </DialogContent>
+        </Dialog>
+        <Dialog open={open === 'long'} onOpenChange={close}>
+          <DialogContent>
+            <DialogHeader>
+              <DialogHeaderText>이용 약관</DialogHeaderText>
+            </DialogHeader>
+            <DialogBody variant="text">
+              {Array.from({ length: 40 }, (_, index) => (
+                <DialogBodyText key={index}>제{index + 1}조</DialogBodyText>
+              ))}
+            </DialogBody>
+            <DialogFooter>
+              <SolidButton size="xl" onPress={close}>
+                <SolidButtonText>동의해요</SolidButtonText>
               </SolidButton>
             </DialogFooter>
           </DialogContent>

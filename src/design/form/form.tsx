@@ -15,7 +15,9 @@ import { Text, TextClassContext, type TextProps } from '../text/text';
 
 export const Form = FormProvider;
 
-const FormFieldContext = createContext<{ name: string; labelId: string } | undefined>(undefined);
+const FormFieldContext = createContext<{ name: string; labelId: string; messageId: string } | undefined>(
+  undefined,
+);
 
 export function FormField<
   Values extends FieldValues = FieldValues,
@@ -23,7 +25,7 @@ export function FormField<
   Transformed = Values,
 >(props: ControllerProps<Values, Name, Transformed>) {
   return (
-    <FormFieldContext value={{ name: props.name, labelId: useId() }}>
+    <FormFieldContext value={{ name: props.name, labelId: useId(), messageId: useId() }}>
       <Controller {...props} />
     </FormFieldContext>
   );
@@ -87,9 +89,14 @@ export function HelpMessage({ variant = 'default', className, ...props }: HelpMe
 
 /** The help text of a valid field, or what is wrong with an invalid one. */
 export function FormMessage({ children, ...props }: ComponentProps<typeof HelpMessage>) {
-  const { error } = useFormField();
+  const { error, messageId } = useFormField();
   return (
-    <HelpMessage variant={error ? 'error' : 'default'} role={error ? 'alert' : undefined} {...props}>
+    <HelpMessage
+      id={messageId}
+      variant={error ? 'error' : 'default'}
+      role={error ? 'alert' : undefined}
+      {...props}
+    >
       {error ? error.message : children}
     </HelpMessage>
   );

@@ -24,6 +24,7 @@ import { Icon, type IconProps } from '../icon';
 import { SlopPressable } from '../slop-pressable';
 import { colorOf, colorOfClasses } from '../tokens/colors';
 import { useFormField } from './form';
+import { inputHandle } from './input-handle';
 import { SheetTextInput } from './sheet-text-input';
 import { useTypedText } from './typed-text';
 
@@ -35,6 +36,9 @@ interface TextFieldContextValue {
   isBottomSheet: boolean;
   /** The text of the form field's label, which names the input. */
   labelId: string;
+  /** The line below the field, which describes it. */
+  messageId: string;
+  errorMessage: string | undefined;
 }
 
 const TextFieldContext = createContext<TextFieldContextValue | undefined>(undefined);
@@ -84,7 +88,7 @@ export function TextField({
   isBottomSheet = false,
   ...props
 }: TextFieldProps) {
-  const { error, labelId } = useFormField();
+  const { error, labelId, messageId } = useFormField();
   const textInputRef = useRef<PlatformTextInput>(null);
   const context = {
     isDisabled,
@@ -93,6 +97,8 @@ export function TextField({
     textInputRef,
     isBottomSheet,
     labelId,
+    messageId,
+    errorMessage: error?.message,
   };
   return (
     <TextFieldContext value={context}>
@@ -155,19 +161,24 @@ function useInput({
 const inputClasses = 'web:outline-none font-regular text-[16px] text-semantic-text-normal';
 
 /** An input without a frame. */
-export function TextInput({ className, ...props }: TextInputProps) {
-  return <PlatformTextInput {...useInput(props)} className={cn(inputClasses, className)} />;
+export function TextInput({ ref, className, ...props }: TextInputProps) {
+  const view = useRef<PlatformTextInput>(null);
+  useImperativeHandle(ref, () => inputHandle(view.current as PlatformTextInput), []);
+  return <PlatformTextInput ref={view} {...useInput(props)} className={cn(inputClasses, className)} />;
 }
 
 type InputView = typeof PlatformTextInput;
 
 function useFieldInput({ ref, className, onFocus, onBlur, ...props }: TextInputProps) {
-  const { isDisabled, isError, labelId, textInputRef } = useTextFieldContext();
+  const { isDisabled, isError, labelId, messageId, errorMessage, textInputRef } = useTextFieldContext();
   const { setIsFocused } = useTextFieldActions();
-  useImperativeHandle(ref, () => textInputRef.current as PlatformTextInput, [textInputRef]);
+  useImperativeHandle(ref, () => inputHandle(textInputRef.current as PlatformTextInput), [textInputRef]);
   return {
     editable: !isDisabled,
     'aria-invalid': isError,
+    // In a browser the field points at the line below it; the phone is told the words.
+    'aria-describedby': messageId,
+    accessibilityHint: errorMessage,
     ...(props['aria-label'] === undefined && { 'aria-labelledby': labelId }),
     ...useInput(props),
     ref: textInputRef,

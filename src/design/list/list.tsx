@@ -1,6 +1,6 @@
 import CheckIcon from 'lucide-react-native/icons/check';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
-import { createContext, type Ref, use } from 'react';
+import { createContext, type Ref, use, useLayoutEffect, useState } from 'react';
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
 
 import { cn } from '../cn';
@@ -19,6 +19,9 @@ export function useListContext() {
   return context;
 }
 
+/** Tells the row that it holds the check mark of the chosen one. */
+const CheckContext = createContext<((hasCheck: boolean) => void) | null>(null);
+
 export interface ListProps extends PressableProps {
   size?: ListSize;
   ref?: Ref<View>;
@@ -27,14 +30,20 @@ export interface ListProps extends PressableProps {
 const ROWS = { md: 'h-12 gap-1.5', lg: 'h-16 gap-2', xl: 'h-[72px] gap-2' };
 
 export function List({ size = 'md', className, ...props }: ListProps) {
+  const [hasCheck, setHasCheck] = useState(false);
+  const { role = props.onPress && 'button', 'aria-selected': isChosen = hasCheck || undefined } = props;
   return (
     <ListContext value={{ size }}>
-      <Pressable
-        // A row that does nothing is no button, and no stop for the keyboard.
-        {...(props.onPress ? { role: 'button' } : { focusable: false, tabIndex: -1 })}
-        className={cn('w-full flex-row items-center px-4', ROWS[size], className)}
-        {...props}
-      />
+      <CheckContext value={setHasCheck}>
+        <Pressable
+          // A row that does nothing is no button, and no stop for the keyboard.
+          {...(props.onPress ? { role: 'button' } : { focusable: false, tabIndex: -1 })}
+          className={cn('w-full flex-row items-center px-4', ROWS[size], className)}
+          {...props}
+          // Said in the phone's way and in the browser's, where a button is never "selected".
+          {...(role === 'button' && { 'aria-selected': isChosen, 'aria-pressed': isChosen })}
+        />
+      </CheckContext>
     </ListContext>
   );
 }
@@ -103,6 +112,11 @@ export function ListRightIcon({ className, ...props }: IconProps) {
 }
 
 export function ListRightCheckIcon({ className }: { className?: string }) {
+  const setHasCheck = use(CheckContext);
+  useLayoutEffect(() => {
+    setHasCheck?.(true);
+    return () => setHasCheck?.(false);
+  }, [setHasCheck]);
   return <ListRightIcon as={CheckIcon} className={cn('text-semantic-icon-primary', className)} />;
 }
 

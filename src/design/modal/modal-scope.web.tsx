@@ -20,11 +20,18 @@ function isInForeignLayer(element: Element | null, scope: HTMLElement) {
   return layer != null && !scope.contains(layer) && !openScopes.some((open) => open === layer);
 }
 
+/** What a layer without a title is named after: the button that opened it. */
+function nameOf(opener: Element | null) {
+  if (!opener?.matches('button, a, [role]:not([aria-modal])')) return undefined;
+  return opener.getAttribute('aria-label') ?? opener.textContent;
+}
+
 export function ModalScope({ onClose, children, style, ...props }: ModalScopeProps) {
   const ref = useRef<View>(null);
   const titleId = useId();
   // A field that focuses itself does so before the effect below.
   const [focusedBefore] = useState(() => document.activeElement);
+  const [openerName] = useState(() => nameOf(focusedBefore));
 
   const onKeyDown = useEffectEvent((event: KeyboardEvent, scope: HTMLElement) => {
     const { activeElement } = document;
@@ -75,6 +82,7 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
       role="dialog"
       aria-modal
       aria-labelledby={titleId}
+      aria-label={openerName}
       tabIndex={-1}
       style={[{ outlineStyle: 'none' } as object, style]}
       {...props}

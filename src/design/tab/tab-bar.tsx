@@ -7,6 +7,7 @@ import {
   TabBarIndicator,
 } from 'react-native-tab-view';
 
+import { arrowKeys } from '../arrow-keys';
 import { usePress } from '../button/press';
 import { cn } from '../cn';
 import { type Glyph, Icon } from '../icon';
@@ -136,6 +137,7 @@ function TabBarItem({ route, isActive, onPress, ...props }: TabBarItemProps) {
           classes.item,
           isPressed && 'bg-semantic-fill-interactive-quaternary',
         )}
+        {...arrowKeys(isActive)}
         {...pressProps}
         {...props}
       >

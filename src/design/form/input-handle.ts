@@ -1,0 +1,3 @@
+import type { TextInput } from 'react-native';
+
+export const inputHandle = (view: TextInput) => view;
