@@ -5,6 +5,7 @@ import { seedAccounts, seedFriends } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedLeave } from './leave/seeds';
 import { seedLetters } from './letters/seeds';
+import { seedSettings } from './settings';
 import type { Data } from './store';
 import { seedThemes } from './themes';
 
@@ -15,7 +16,6 @@ export function seedData(): Data {
   seedFriends(people);
   return {
     tokenSecret: randomBytes(32).toString('base64url'),
-    remoteConfig: [],
     uploads: [],
     sessions: [],
     blocks: [],
@@ -23,6 +23,7 @@ export function seedData(): Data {
     ...seedBenefits(),
     ...seedLeave(people),
     ...seedLetters(people),
+    ...seedSettings(),
     ...seedThemes(people.get('fan')),
     ...people.data,
   };

@@ -1,5 +1,4 @@
 import { once } from 'node:events';
-import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { dirname, join, relative } from 'node:path';
@@ -13,6 +12,7 @@ import { createIdentityCheck } from './accounts/identity';
 import { createTokens } from './accounts/tokens';
 import type { Context } from './context';
 import { createControl, type Operation } from './control';
+import { createFiles } from './files';
 import { readBody, reply, replyJson } from './http';
 import { schema } from './schema';
 import { seedData } from './seeds';
@@ -71,6 +71,8 @@ async function start() {
   const { port } = server.address() as AddressInfo;
   const publicUrl = (settings.PUBLIC_URL ?? `http://localhost:${port}`).replace(/\/$/, '');
 
+  const files = createFiles(store, publicUrl);
+
   async function answerGraphql(request: IncomingMessage, response: ServerResponse) {
     const body = await readBody(request, MAX_REQUEST_BYTES);
     if (!body) return reply(response, 413, 'The request is too long.');
@@ -125,17 +127,6 @@ async function start() {
     return replyJson(response, answer.status, answer.body);
   }
 
-  /** Pictures of our own. Those of seeded people stand among the uploaded images. */
-  async function answerPicture(response: ServerResponse, path: string) {
-    const extension = /^(?:[a-z0-9-]+\/)?[a-z0-9-]+\.(svg|png)$/.exec(path)?.[1];
-    const picture = extension && (await readFile(join(__dirname, 'pictures', path)).catch(() => null));
-    if (!picture) return reply(response, 404, 'Not found.');
-    return reply(response, 200, picture, {
-      'content-type': extension === 'svg' ? 'image/svg+xml' : 'image/png',
-      'cache-control': 'max-age=3600',
-    });
-  }
-
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const address = new URL(`http://localhost${request.url}`);
     const [, area = '', name = '', ...rest] = address.pathname.split('/');
@@ -158,9 +149,14 @@ async function start() {
     if (route === 'PUT uploads') {
       return uploads.put(request, response, name, address.searchParams.get('secret'));
     }
-    if (route === 'GET images' && !name.endsWith('.png')) return uploads.get(response, name);
-    if (method === 'GET' && (area === 'pictures' || area === 'images')) {
-      return answerPicture(response, area === 'images' ? `photos/${name}` : [name, ...rest].join('/'));
+    if (method === 'GET') {
+      const path = [name, ...rest].join('/');
+      if (area === 'pictures') return files.getPicture(response, path);
+      if (area === 'pages') return files.getPage(response, path);
+      if (area === 'partners') return files.getPartner(response, path);
+      // Photos of seeded people stand among the uploaded ones.
+      if (area === 'images' && path.endsWith('.png')) return files.getPicture(response, `photos/${path}`);
+      if (area === 'images') return uploads.get(response, path);
     }
     return reply(response, 404, 'Not found.');
   }

@@ -5,6 +5,14 @@ export interface SettingData {
   remoteConfig: { key: string; value: string }[];
 }
 
+export function seedSettings(): SettingData {
+  const pages = [
+    { id: 'sample', title: '샘플 페이지' },
+    { id: 'sample-2', title: '샘플 페이지 2' },
+  ];
+  return { remoteConfig: [{ key: 'test_content_viewer_page_ids', value: JSON.stringify(pages) }] };
+}
+
 export const settings = {
   Query: {
     remoteConfig: (_: unknown, { key }: { key: string }, { store }: Context) =>

@@ -13,17 +13,17 @@ afterAll(() => rmSync(folder, { recursive: true }));
 it('undoes changes that could not be written, so that they can be sent again', async () => {
   const store = await openStore(file, seedData);
   await store.save();
-  const add = (key: string) => {
-    store.data.remoteConfig.push({ key, value: 'x' });
+  const add = (userId: number) => {
+    store.data.blocks.push({ userId, blockedUserId: 9 });
     return store.save();
   };
 
   mkdirSync(`${file}.new`);
-  const results = await Promise.allSettled([add('a'), add('b')]);
+  const results = await Promise.allSettled([add(1), add(2)]);
   expect(results.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
   rmdirSync(`${file}.new`);
 
-  await add('b');
-  expect(store.data.remoteConfig).toEqual([{ key: 'b', value: 'x' }]);
-  expect((await openStore(file, seedData)).data.remoteConfig).toEqual(store.data.remoteConfig);
+  await add(2);
+  expect(store.data.blocks).toEqual([{ userId: 2, blockedUserId: 9 }]);
+  expect((await openStore(file, seedData)).data.blocks).toEqual(store.data.blocks);
 });
