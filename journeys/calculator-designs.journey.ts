@@ -1,4 +1,4 @@
-import { expect, screenshot, signIn, test } from './support/journey';
+import { expect, screenshot, signIn, test, untilKept } from './support/journey';
 
 // A day on which no soldier of this account has anything to celebrate before the third page.
 test.use({ now: '2026-03-17T10:00:00+09:00' });
@@ -22,8 +22,7 @@ test('the calculator keeps to the design that its user chose', async ({ page, co
     await page.getByRole('button', { name: '취소' }).click();
     await expect(offer).toBeHidden();
     await expect(legacyDesign).toBeInViewport();
-    // The device gathers changes for a second before it keeps them.
-    await page.waitForTimeout(1500);
+    await untilKept(page, '박준호');
     await page.reload();
     await expect(legacyDesign).toBeInViewport();
     await expect(offer).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, screenshot, signIn, test } from './support/journey';
+import { expect, screenshot, signIn, test, untilKept } from './support/journey';
 
 const cards = (page: Page) => page.getByRole('button', { name: / 삭제$/ });
 
@@ -64,8 +64,7 @@ test('a soldier’s six figures are chosen, ordered and kept', async ({ page, co
   await expect(page.getByText('저장되었어요.')).toBeVisible();
   await expect(save).toBeHidden();
 
-  // The device gathers changes for a second before it keeps them.
-  await page.waitForTimeout(1500);
+  await untilKept(page, 'nextVacationDay');
   await page.goto('/soldiers/1/preview-item-settings');
   await expect.poll(() => order(page)).toEqual(chosen);
 

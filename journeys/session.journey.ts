@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/journey';
+import { expect, keptData, signIn, test, untilKept } from './support/journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const onboarding = (page: Page) => page.getByRole('button', { name: '시작하기' });
@@ -25,7 +25,7 @@ test('a new account chooses its type once and stays signed in', async ({ page, c
   await expect(tab(page, '응원하기')).toBeVisible();
   await expect(tab(page, '커뮤니티')).toBeHidden();
   expect(await control.sent('UpdateInitialUser')).toHaveLength(1);
-  await page.goto('/');
+  await page.goto('/onboarding/select-user-type');
   await expect(tab(page, '응원하기')).toBeVisible();
   await control.restart();
   await page.goto('/');
@@ -53,26 +53,41 @@ test('whose session is over learns it on coming back and leaves nothing behind',
 }) => {
   await signIn(page, 'soldier@example.com');
   await expect(tab(page, '커뮤니티')).toBeVisible();
-  await control.expire('soldier@example.com', 'refresh');
-  await comeBack(page);
+  const endSession = async (email: string) => {
+    await control.expire(email, 'refresh');
+    await comeBack(page);
+    const alert = page.getByRole('alertdialog', { name: 'Session is expired. Please sign-in again.' });
+    await alert.getByRole('button').click();
+    await expect(onboarding(page)).toBeVisible();
+  };
+  await endSession('soldier@example.com');
 
-  const alert = page.getByRole('alertdialog', { name: 'Session is expired. Please sign-in again.' });
-  await alert.getByRole('button').click();
-  await expect(onboarding(page)).toBeVisible();
-  await page.waitForTimeout(1500);
-  const kept = await page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('fast-storage');
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('values').objectStore('values').getAll();
-          reading.onsuccess = () => resolve(JSON.stringify(reading.result));
-        };
-      }),
-  );
-  expect(kept).not.toContain('soldier@example.com');
+  // Somebody else signs in without a reload.
+  await onboarding(page).click();
+  await page.getByRole('button', { name: 'Google로 계속하기' }).click();
+  await page.getByRole('button', { name: 'fan@example.com' }).click();
+  await expect(tab(page, '응원하기')).toBeVisible();
+  await untilKept(page, 'fan@example.com');
+  expect(await keptData(page)).not.toContain('soldier@example.com');
+
+  await endSession('fan@example.com');
   await page.goto('/');
   await expect(onboarding(page)).toBeVisible();
+});
+
+test('two tabs with two accounts keep their data apart', async ({ page, context, control }) => {
+  const other = await context.newPage();
+  await signIn(page, 'soldier@example.com');
+  await expect(page.getByText('김민준').first()).toBeVisible();
+  await signIn(other, 'fan@example.com');
+  await expect(tab(other, '응원하기')).toBeVisible();
+  await untilKept(other, 'fan@example.com');
+
+  await control.stop();
+  await page.reload();
+  // Without a network this tab has nothing to show: the kept data is the other one's.
+  await expect(page.getByText('오류가 발생했어요.')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
 });
 
 for (const isOnline of [false, true]) {
@@ -82,8 +97,7 @@ for (const isOnline of [false, true]) {
   }) => {
     await signIn(page, 'fan@example.com');
     await expect(tab(page, '응원하기')).toBeVisible();
-    // The data is kept a moment after it has come.
-    await page.waitForTimeout(1500);
+    await untilKept(page, 'fan@example.com');
     await control.stop();
     await page.addInitScript((value) => {
       Object.defineProperty(navigator, 'onLine', { get: () => value });

@@ -88,6 +88,30 @@ export async function signIn(page: Page, email: string): Promise<void> {
   await expect(chooser).toBeHidden();
 }
 
+/** Waits until the device's own copy of the data holds a text. The app gathers changes for a moment first. */
+export async function untilKept(page: Page, text: string): Promise<void> {
+  await expect.poll(() => keptData(page)).toContain(text);
+}
+
+/** The device's own copy of the data, as text. */
+export const keptData = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        const opening = indexedDB.open('fast-storage');
+        // Before the app has made it, there is nothing to read.
+        opening.onupgradeneeded = () => opening.transaction?.abort();
+        opening.onerror = () => resolve('');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('values').objectStore('values').getAll();
+          reading.onsuccess = () => {
+            opening.result.close();
+            resolve(reading.result.join());
+          };
+        };
+      }),
+  );
+
 /** Keeps a picture of the screen in test-results/screens, to look at. */
 export async function screenshot(page: Page, name: string): Promise<void> {
   await page.evaluate(() => document.fonts.ready);

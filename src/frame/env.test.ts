@@ -1,9 +1,17 @@
 import { envSchema } from './env';
 
+const release = {
+  APP_ENV: 'production',
+  API_URL: 'https://api.bramvelt.example/graphql',
+  IMAGE_BASE_URL: 'https://images.bramvelt.example',
+};
+
 test.each([
   [{}, true],
-  [{ APP_ENV: 'production', API_URL: 'https://api.bramvelt.example/graphql' }, true],
-  [{ APP_ENV: 'production', API_URL: 'http://api.bramvelt.example/graphql' }, false],
+  [{ ...release }, true],
+  [{ ...release, API_URL: 'http://api.bramvelt.example/graphql' }, false],
+  [{ ...release, API_URL: undefined }, false],
+  [{ ...release, IMAGE_BASE_URL: undefined }, false],
   [{ APP_ENV: 'production' }, false],
   [{ APP_ENV: 'test' }, false],
   [{ LINK_WEB_URL: 'link' }, false],

@@ -1,12 +1,13 @@
 import { ApolloLink, gql, Observable } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
-import { firstValueFrom, NEVER } from 'rxjs';
+import { firstValueFrom, NEVER, Subject } from 'rxjs';
 
 import { Alert } from '@/device/alert';
 
 import { useAuthTokenStore } from '../session/auth-token-store';
 import { testUser } from '../testing/test-user';
 
+import { endedSessionLink } from './ended-session-link';
 import { authLink, timeLimitLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
 
@@ -68,14 +69,21 @@ describe('requests whose access token has expired', () => {
       answer: () =>
         Promise.reject(new CombinedGraphQLErrors({ errors: [refused('REFRESH_TOKEN_EXPIRED_ERROR')] })),
       alerts: 1,
+      renewals: 2,
     },
-    { how: 'the network is gone', answer: () => Promise.reject(new Error('offline')), alerts: 0 },
+    {
+      how: 'the network is gone',
+      answer: () => Promise.reject(new Error('offline')),
+      alerts: 0,
+      renewals: 2,
+    },
     {
       how: 'the new token is unreadable',
       answer: async () => ({ data: { authenticateV2: { accessToken: 'x', refreshToken: 'y', user } } }),
       alerts: 0,
+      renewals: 1,
     },
-  ])('all end with their refusal when $how', async ({ answer, alerts }) => {
+  ])('all end with their refusal when $how', async ({ answer, alerts, renewals }) => {
     mockMutate.mockImplementation(answer);
     const results = await Promise.all(['A', 'B', 'C'].map((name) => execute(link(false), name)));
     expect(results.every(({ errors }) => errors?.[1]?.extensions?.['code'] === 'TOKEN_EXPIRED_ERROR')).toBe(
@@ -83,9 +91,25 @@ describe('requests whose access token has expired', () => {
     );
     await expect(execute(link(true), 'D')).rejects.toThrow('401');
     expect(sent).toEqual(['A old', 'B old', 'C old', 'D old']);
-    // The later request tried anew.
-    expect(Alert.alert).toHaveBeenCalledTimes(2 * alerts);
+    // The later request tries anew, if there is still a session.
+    expect(mockMutate).toHaveBeenCalledTimes(renewals);
+    expect(Alert.alert).toHaveBeenCalledTimes(alerts);
   });
+});
+
+test.each([
+  ['still there', '7', 1],
+  ['signed out', null, 0],
+  ['replaced by another', '8', 0],
+])('a change answered to a user who is %s', (_, currentUserId, times) => {
+  useAuthTokenStore.setState({ currentUserId: '7' });
+  const answer = new Subject<ApolloLink.Result>();
+  const link = ApolloLink.from([endedSessionLink, new ApolloLink(() => answer)]);
+  const take = jest.fn();
+  ApolloLink.execute(link, { query: gql('mutation A { a }') }, { client }).subscribe(take);
+  useAuthTokenStore.setState({ currentUserId });
+  answer.next({ data: { a: 1 } });
+  expect(take).toHaveBeenCalledTimes(times);
 });
 
 test('a server that lets one request run out of time gets less of it until it answers', async () => {

@@ -2,12 +2,14 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 
 import { persistor } from './cache';
 import { clientOptions } from './client-options';
+import { endedSessionLink } from './ended-session-link';
 import { authLink, deviceNetworkErrorLink, errorLoggingLink, errorSimulationLink, httpLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
 
 const onlineLink = ApolloLink.from([
   errorSimulationLink,
   errorLoggingLink,
+  endedSessionLink,
   expiredAccessTokenErrorLink,
   authLink,
   httpLink,

@@ -2,6 +2,8 @@ import { gql, InMemoryCache } from '@apollo/client';
 
 import { fastStorage } from '@/device/fast-storage';
 
+import { useAuthTokenStore } from '../session/auth-token-store';
+
 import { createPersistor } from './persistor';
 
 jest.unmock('./persistor');
@@ -15,7 +17,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('changes that follow one another are kept at once, and the next start finds them', async () => {
+test('changes that follow one another are kept at once, and the next start of the same user finds them', async () => {
+  useAuthTokenStore.setState({ currentUserId: '7' });
   const cache = new InMemoryCache();
   const persistor = createPersistor(cache);
   persistor.schedule();
@@ -25,6 +28,11 @@ test('changes that follow one another are kept at once, and the next start finds
   expect(fastStorage.set).toHaveBeenCalledTimes(1);
 
   const next = new InMemoryCache();
+  // Another tab's user shares the device's storage.
+  useAuthTokenStore.setState({ currentUserId: '8' });
+  await createPersistor(next).restore();
+  expect(next.extract()).toEqual({});
+  useAuthTokenStore.setState({ currentUserId: '7' });
   await createPersistor(next).restore();
   expect(next.readQuery({ query })).toEqual(user);
 });

@@ -3,10 +3,18 @@ import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
 import { fastStorage } from '@/device/fast-storage';
 
 import { isDev } from '../env';
+import { useAuthTokenStore } from '../session/auth-token-store';
+import { whenHydrated } from '../storage/persisted';
 
 const KEY = 'graphql-cache';
 /** Writes that follow one another this closely become one. */
 const GATHER_MS = 1000;
+
+interface Kept {
+  /** Whose data it is; null when nobody was signed in. */
+  userId: string | null;
+  data: NormalizedCacheObject;
+}
 
 /** Keeps a copy of the normalised cache on the device. */
 export function createPersistor(cache: InMemoryCache) {
@@ -16,10 +24,12 @@ export function createPersistor(cache: InMemoryCache) {
     if (isDev) console.debug(`[cache] ${message}`);
   }
 
+  const currentUserId = () => useAuthTokenStore.getState().currentUserId;
+
   async function write() {
     timer = undefined;
     try {
-      const text = JSON.stringify(cache.extract());
+      const text = JSON.stringify({ userId: currentUserId(), data: cache.extract() } satisfies Kept);
       await fastStorage.set(KEY, text);
       log(`kept ${text.length} characters`);
     } catch (error) {
@@ -33,9 +43,12 @@ export function createPersistor(cache: InMemoryCache) {
       timer ??= setTimeout(() => void write(), GATHER_MS);
     },
     async restore() {
-      const text = await fastStorage.get(KEY);
+      const [text] = await Promise.all([fastStorage.get(KEY), whenHydrated(useAuthTokenStore)]);
       if (text === undefined) return;
-      cache.restore(JSON.parse(text) as NormalizedCacheObject);
+      const { userId, data } = JSON.parse(text) as Partial<Kept>;
+      // Two tabs of a browser share this copy, but each has a session of its own.
+      if (!data || userId !== currentUserId()) return;
+      cache.restore(data);
       log(`restored ${text.length} characters`);
     },
     async purge() {

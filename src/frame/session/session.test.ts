@@ -3,12 +3,16 @@ import { gql } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { type DocumentNode, getOperationAST } from 'graphql';
 
+import { Alert } from '@/device/alert';
+
 import { cache } from '../data/cache';
 
 import { useAuthTokenStore } from './auth-token-store';
 import { initializeAuth } from './initialize-auth';
 import { logout } from './logout';
+import { renewSession } from './renew-session';
 import { testUser } from '../testing/test-user';
+import { showSessionExpiredAlert } from './session-expired';
 import { validateAuthTokens } from './validate-auth-tokens';
 
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
@@ -41,6 +45,7 @@ const session = () => {
 };
 
 beforeEach(async () => {
+  jest.mocked(Alert.alert).mockReset();
   mockMutate.mockReset();
   await AsyncStorage.clear();
   await cache.reset();
@@ -106,6 +111,42 @@ test('signing out without a network ends the session all the same', async () => 
   mockMutate.mockRejectedValue(new Error('offline'));
   await expect(logout()).rejects.toThrow('offline');
   expect(session()).toEqual(signedOut);
+});
+
+test('a sign-out that is told late leaves a newer session alone, not one that was only renewed', async () => {
+  const { actions } = useAuthTokenStore.getState();
+  const next = { accessToken: token(8), refreshToken: 'next refresh' };
+  for (const isNewer of [true, false]) {
+    let answer: (reply: object) => void = () => undefined;
+    mockMutate.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const end = logout();
+    if (isNewer) actions.clearSession();
+    actions.initializeSession(next);
+    answer({});
+    await end;
+    expect(session()).toEqual(isNewer ? { ...next, currentUserId: '8' } : signedOut);
+  }
+});
+
+test('that the session is over is told once, and never to whoever is signing out or has done so', async () => {
+  const refuse = () => Promise.reject(refusal('REFRESH_TOKEN_EXPIRED_ERROR', 'USER_NOT_FOUND_ERROR'));
+  mockMutate.mockImplementation(refuse);
+  await Promise.all([renewSession(), renewSession()]);
+  await renewSession();
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+
+  let answer: (reply: object) => void = () => undefined;
+  mockMutate.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  jest.mocked(Alert.alert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  await renewSession();
+  answer({});
+  await new Promise(setImmediate);
+  showSessionExpiredAlert();
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+
+  useAuthTokenStore.setState(former);
+  await renewSession();
+  expect(Alert.alert).toHaveBeenCalledTimes(2);
 });
 
 test('the cached record of any reply answers for the signed-in user', () => {

@@ -8,6 +8,7 @@ import { hideSplashScreen } from '@/device/splash-screen';
 import { useNewCalculatorStore } from '../ads/calculator-choice';
 import { persistor } from '../data/cache';
 import { isSignedIn } from '../session/auth-token-store';
+import { forgetUser } from '../session/forget-user';
 
 /** A browser's history and addresses lead here during a session too. */
 export function SignedOutLayout() {
@@ -20,6 +21,8 @@ function SignedOutStack() {
   const client = useApolloClient();
   useEffect(() => {
     void client.clearStore().finally(persistor.purge);
+    // Signing out did so first, but answers may have come before the screens were gone.
+    forgetUser();
     useNewCalculatorStore.getState().actions.reset();
   }, [client]);
 

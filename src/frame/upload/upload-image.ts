@@ -22,7 +22,10 @@ export async function uploadImage(client: ApolloClient, uri: string) {
   const { key, presignedUrl } = data.getPresignedUrl;
   if (!uuidValidateV4(key)) throw new Error('Invalid UUID');
 
-  const body = await (await fetch(uri)).blob();
+  const file = await fetch(uri);
+  // The phone answers for a file that is gone as a server would, with a text.
+  if (!file.ok) throw new Error('The picture is gone');
+  const body = await file.blob();
   const response = await fetch(presignedUrl, { method: 'PUT', body });
   if (!response.ok) throw new Error('res is not ok');
   return `${IMAGE_BASE_URL}/${key}`;

@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -25,6 +26,7 @@ import { graphql } from '../data/graphql';
 import { useCreateMutationErrorHandler } from '../errors/handlers';
 import { replaceStack } from '../routing/replace-stack';
 import { useAuthTokenActions } from '../session/auth-token-store';
+import { useCurrentUser } from '../session/current-user';
 import { validateAuthTokens } from '../session/validate-auth-tokens';
 
 import { useHasVisitedActions } from './has-visited-store';
@@ -45,10 +47,22 @@ const updateInitialUserMutation = graphql(`
   }
 `);
 
+const HOME = '/(authenticated)/(tabs)';
 const formSchema = z.object({ userType: z.custom<UserType>(isUserType) });
 
 /** A new account chooses once what it is; tabs and features follow from it. */
 export function SelectUserTypeScreen() {
+  const hasType = useCurrentUser()?.userType != null;
+  // The choice made here is known before the page has done with it.
+  const [isSent, setIsSent] = useState(false);
+  const isDone = hasType && !isSent;
+  useEffect(() => {
+    if (isDone) router.dismissTo(HOME);
+  }, [isDone]);
+  return isDone ? null : <UserTypeChoice onSent={setIsSent} />;
+}
+
+function UserTypeChoice({ onSent }: { onSent: (isSent: boolean) => void }) {
   usePageView(LogEvent.pv.updateUserType);
   const { t } = useTranslation();
   const { visitSelectUserTypeScreen } = useHasVisitedActions();
@@ -64,16 +78,18 @@ export function SelectUserTypeScreen() {
 
   const submit = form.handleSubmit(async ({ userType }) => {
     void logEvent(LogEvent.cl.compUpdateUserType, { userType });
+    onSent(true);
     try {
       await updateInitialUser({ variables: { userType } });
     } catch (error) {
+      onSent(false);
       handleError(error as Error);
       return;
     }
     try {
       // The new token knows the type too.
       initializeSession(await validateAuthTokens());
-      replaceStack('/(authenticated)/(tabs)');
+      replaceStack(HOME);
     } catch {
       // The page stays, and its button can be pressed again.
     }

@@ -1,0 +1,22 @@
+import { createTestClient } from '../testing/test-client';
+
+import { uploadImage } from './upload-image';
+
+const key = '9b1deb4d-3b7d-4bad-9bdd-2b0d7b3dcb6d';
+
+test.each([
+  ['is uploaded to a slot of its own', 200, `http://localhost:4100/images/${key}`, ['GET', 'PUT']],
+  ['that is gone is not', 404, new Error('The picture is gone'), ['GET']],
+])('a picture %s', async (_, status, expected, methods) => {
+  const { client } = createTestClient({ getPresignedUrl: { key, presignedUrl: 'http://images/slot' } });
+  // The phone's own answer for a local file.
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(status === 200 ? 'bytes' : 'File not found', { status }));
+  const end = uploadImage(client, 'file:///photo.jpg');
+  await (expected instanceof Error
+    ? expect(end).rejects.toThrow(expected)
+    : expect(end).resolves.toBe(expected));
+  expect(request.mock.calls.map(([, options]) => options?.method ?? 'GET')).toEqual(methods);
+  request.mockRestore();
+});
