@@ -4,21 +4,21 @@ import { Pressable, View } from 'react-native';
 
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
+import { SoldierPhoto } from '@/soldiers/calculator/photo-change/soldier-photo';
+import type { SoldierInstance } from '@/soldiers/records/soldier-context';
+import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
+import { dashboardThemeIdStyleMap, themeIdOf } from '@/soldiers/records/themes';
 import {
   PercentBar,
   PercentBarWrapper,
   PercentHiddenText,
   PercentText,
 } from '@/soldiers/status/percent/percent-bar';
-import { SoldierPhoto } from '@/soldiers/calculator/photo-change/soldier-photo';
 import {
   SoldierStatusStoreProvider,
   useDayFigure,
   useSoldierStatusSubscription,
 } from '@/soldiers/status/soldier-status-store';
-import type { SoldierInstance } from '@/soldiers/records/soldier-context';
-import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
-import { dashboardThemeIdStyleMap, themeIdOf } from '@/soldiers/records/themes';
 
 export const soldierCardFragment = graphql(
   `

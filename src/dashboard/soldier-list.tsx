@@ -4,25 +4,23 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
-import { FullScreenCentered } from '@/design/full-screen-centered';
 import { Icon } from '@/design/icon';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { SectionHeader, SectionHeaderTitle } from '@/design/section-header';
-import { Spinner } from '@/design/spinner';
 import { Text } from '@/design/text/text';
 import { AdmobUnitIds } from '@/frame/ads/unit-ids';
 import { useRewardAction } from '@/frame/ads/use-reward-action';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
-import { FocusStatusProvider } from '@/soldiers/status/focus-status';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
-import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
 import { SoldierCard, soldierCardFragment } from './soldier-card';
 
@@ -50,11 +48,7 @@ const getSoldierListInDashboardQuery = graphql(
 export function SoldierListFetcher() {
   const { data, loading, refetch } = useCustomQuery(getSoldierListInDashboardQuery);
   if (data) return <SoldierList data={data.getSoldierList} />;
-  return (
-    <FullScreenCentered className="z-0">
-      {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
-    </FullScreenCentered>
-  );
+  return <NotThereYet isLoading={loading} onRetry={refetch} />;
 }
 
 function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboardQuery>['getSoldierList'] }) {

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { createStore, useStore } from 'zustand';
+import { type PropsWithChildren, useEffect } from 'react';
 
 import { createPrimaryNativeAd, type PrimaryNativeAd } from '@/device/primary-ads';
+
+import { createProvidedStore } from '../storage/provided';
 
 interface PrimaryNativeAdEntry {
   nativeAd: PrimaryNativeAd;
@@ -19,8 +20,9 @@ interface PrimaryNativeAdStore {
   };
 }
 
-const makeStore = () =>
-  createStore<PrimaryNativeAdStore>()((set, get) => {
+const { Provider, useSelect, useStoreApi } = createProvidedStore<PrimaryNativeAdStore>(
+  'Missing PrimaryNativeAdStoreProvider',
+  () => (set, get) => {
     const setEntry = (unitId: string, entry: PrimaryNativeAdEntry) =>
       set(({ ads }) => ({ ads: new Map(ads).set(unitId, entry) }));
 
@@ -51,13 +53,21 @@ const makeStore = () =>
       },
     };
     return { ads: new Map(), actions };
-  });
-
-const PrimaryNativeAdStoreContext = createContext<ReturnType<typeof makeStore> | null>(null);
+  },
+);
 
 /** Holds the ads that are prepared ahead for the whole signed-in area. */
-export function PrimaryNativeAdStoreProvider({ children }: { children: ReactNode }) {
-  const [store] = useState(makeStore);
+export function PrimaryNativeAdStoreProvider({ children }: PropsWithChildren) {
+  return (
+    <Provider>
+      <DestroyAds />
+      {children}
+    </Provider>
+  );
+}
+
+function DestroyAds() {
+  const store = useStoreApi();
   useEffect(
     () => () => {
       // The views go away in the same turn, and each of them still prepares its next ad.
@@ -68,17 +78,11 @@ export function PrimaryNativeAdStoreProvider({ children }: { children: ReactNode
     },
     [store],
   );
-  return <PrimaryNativeAdStoreContext value={store}>{children}</PrimaryNativeAdStoreContext>;
+  return null;
 }
 
-function useNativeAdStore<Selected>(select: (state: PrimaryNativeAdStore) => Selected) {
-  const store = use(PrimaryNativeAdStoreContext);
-  if (!store) throw new Error('Missing PrimaryNativeAdStoreProvider');
-  return useStore(store, select);
-}
-
-export const usePrimaryNativeAdActions = () => useNativeAdStore((state) => state.actions);
-export const usePrimaryUnitIdNativeAdMap = () => useNativeAdStore((state) => state.ads);
+export const usePrimaryNativeAdActions = () => useSelect((state) => state.actions);
+export const usePrimaryUnitIdNativeAdMap = () => useSelect((state) => state.ads);
 
 /** Prepares the unit's ad for as long as a screen may come to show it. */
 export function useLoadNativeAd(unitId: string) {

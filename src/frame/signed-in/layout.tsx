@@ -3,11 +3,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { hideSplashScreen } from '@/device/splash-screen';
-import { FullScreenCentered } from '@/design/full-screen-centered';
-import { Spinner } from '@/design/spinner';
 
 import { PrimaryNativeAdStoreProvider } from '../ads/primary-native-ad-store';
-import { CommonError } from '../errors/common-error';
+import { NotThereYet } from '../errors/not-there-yet';
 import { useIsSignedIn } from '../session/auth-token-store';
 import { useCurrentUserRequest } from '../session/current-user';
 import { HasVisitedStoreProvider } from '../user-type/has-visited-store';
@@ -34,11 +32,7 @@ function UserTypeGuard() {
   const isChoosing = usePathname() === '/onboarding/select-user-type';
 
   if (userType === undefined) {
-    return (
-      <FullScreenCentered className="z-0">
-        {isUnderWay ? <Spinner /> : <CommonError onPress={() => refetch()} />}
-      </FullScreenCentered>
-    );
+    return <NotThereYet isLoading={isUnderWay} onRetry={refetch} />;
   }
   if (userType === null && !isChoosing) {
     return <Redirect href="/(authenticated)/onboarding/select-user-type" />;

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, use, useState } from 'react';
-import { createStore, useStore } from 'zustand';
+import type { PropsWithChildren } from 'react';
+
+import { createProvidedStore } from '../storage/provided';
 
 import { useCheckIfUserSuspended } from './use-check-if-user-suspended';
 import { useHasSeenUserSuspensionDialog } from './user-suspension-store';
@@ -9,28 +10,21 @@ interface UserSuspensionDialogStore {
   actions: { setIsUserSuspensionDialogOpen: (value: boolean) => void };
 }
 
-const makeStore = (isOpen: boolean) =>
-  createStore<UserSuspensionDialogStore>((set) => ({
-    isUserSuspensionDialogOpen: isOpen,
-    actions: { setIsUserSuspensionDialogOpen: (value) => set({ isUserSuspensionDialogOpen: value }) },
-  }));
-
-const UserSuspensionDialogStoreContext = createContext<ReturnType<typeof makeStore> | null>(null);
+const { Provider, useSelect } = createProvidedStore<UserSuspensionDialogStore, { isOpen: boolean }>(
+  'Missing UserSuspensionDialogStoreProvider',
+  ({ isOpen }) =>
+    (set) => ({
+      isUserSuspensionDialogOpen: isOpen,
+      actions: { setIsUserSuspensionDialogOpen: (value) => set({ isUserSuspensionDialogOpen: value }) },
+    }),
+);
 
 /** Opens the notice of a suspension with its screen, unless the user has confirmed it in this run of the app. */
-export function UserSuspensionDialogStoreProvider({ children }: { children: ReactNode }) {
+export function UserSuspensionDialogStoreProvider({ children }: PropsWithChildren) {
   const isSuspended = useCheckIfUserSuspended();
   const hasSeen = useHasSeenUserSuspensionDialog();
-  const [store] = useState(() => makeStore(isSuspended && !hasSeen));
-  return <UserSuspensionDialogStoreContext value={store}>{children}</UserSuspensionDialogStoreContext>;
+  return <Provider isOpen={isSuspended && !hasSeen}>{children}</Provider>;
 }
 
-function useUserSuspensionDialogStore<Value>(select: (state: UserSuspensionDialogStore) => Value) {
-  const store = use(UserSuspensionDialogStoreContext);
-  if (!store) throw new Error('Missing UserSuspensionDialogStoreProvider');
-  return useStore(store, select);
-}
-
-export const useIsUserSuspensionDialogOpen = () =>
-  useUserSuspensionDialogStore((state) => state.isUserSuspensionDialogOpen);
-export const useUserSuspensionDialogActions = () => useUserSuspensionDialogStore((state) => state.actions);
+export const useIsUserSuspensionDialogOpen = () => useSelect((state) => state.isUserSuspensionDialogOpen);
+export const useUserSuspensionDialogActions = () => useSelect((state) => state.actions);

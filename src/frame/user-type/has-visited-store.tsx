@@ -1,31 +1,21 @@
-import { createContext, type ReactNode, use, useState } from 'react';
-import { createStore, useStore } from 'zustand';
+import { createProvidedStore } from '../storage/provided';
 
 interface HasVisitedStore {
   hasVisitedSelectUserTypeScreen: boolean;
   actions: { visitSelectUserTypeScreen: () => void };
 }
 
-const makeStore = () =>
-  createStore<HasVisitedStore>((set) => ({
+const { Provider, useSelect } = createProvidedStore<HasVisitedStore>(
+  'Missing HasVisitedStoreProvider',
+  () => (set) => ({
     hasVisitedSelectUserTypeScreen: false,
     actions: { visitSelectUserTypeScreen: () => set({ hasVisitedSelectUserTypeScreen: true }) },
-  }));
-
-const HasVisitedStoreContext = createContext<ReturnType<typeof makeStore> | null>(null);
+  }),
+);
 
 /** Remembers for one session whether the choice of user type was shown: no advert greets a new user. */
-export function HasVisitedStoreProvider({ children }: { children: ReactNode }) {
-  const [store] = useState(makeStore);
-  return <HasVisitedStoreContext value={store}>{children}</HasVisitedStoreContext>;
-}
-
-function useHasVisitedStore<Value>(select: (state: HasVisitedStore) => Value) {
-  const store = use(HasVisitedStoreContext);
-  if (!store) throw new Error('Missing HasVisitedStoreProvider');
-  return useStore(store, select);
-}
+export const HasVisitedStoreProvider = Provider;
 
 export const useHasVisitedSelectUserTypeScreen = () =>
-  useHasVisitedStore((state) => state.hasVisitedSelectUserTypeScreen);
-export const useHasVisitedActions = () => useHasVisitedStore((state) => state.actions);
+  useSelect((state) => state.hasVisitedSelectUserTypeScreen);
+export const useHasVisitedActions = () => useSelect((state) => state.actions);

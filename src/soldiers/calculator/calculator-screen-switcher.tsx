@@ -1,12 +1,10 @@
-import { FullScreenCentered } from '@/design/full-screen-centered';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
-import { Spinner } from '@/design/spinner';
 import { useIsNewCalculator, useIsNewCalculatorHydrated } from '@/frame/ads/calculator-choice';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
 import { useForgetEditedSoldier } from '@/soldiers/records/edit/edited-soldier';
 
@@ -45,11 +43,7 @@ function CalculatorScreenSwitcherDataFetcher() {
   const { data, loading, refetch } = useCustomQuery(getCalculatorScreenSwitcherQuery);
 
   if (!isChoiceKnown || !data) {
-    return (
-      <FullScreenCentered>
-        {isChoiceKnown && !loading ? <CommonError onPress={() => refetch()} /> : <Spinner />}
-      </FullScreenCentered>
-    );
+    return <NotThereYet isLoading={!isChoiceKnown || loading} onRetry={refetch} />;
   }
 
   return (

@@ -1,11 +1,8 @@
-import { createContext, type RefObject, use } from 'react';
+import { type RefObject } from 'react';
 import type { View } from 'react-native';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 /** The view that sharing makes a picture of. */
-export const CaptureViewRefContext = createContext<{ captureViewRef: RefObject<View | null> } | null>(null);
-
-export function useCaptureViewRefContext() {
-  const context = use(CaptureViewRefContext);
-  if (!context) throw new Error('Missing CaptureViewRefContextProvider');
-  return context;
-}
+export const [CaptureViewRefContext, useCaptureViewRefContext] = createProvidedContext<{
+  captureViewRef: RefObject<View | null>;
+}>('Missing CaptureViewRefContextProvider');

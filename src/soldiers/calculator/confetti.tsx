@@ -1,15 +1,25 @@
 import { useFocusEffect } from 'expo-router';
-import { createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { ConfettiFall } from './confetti-fall';
+import { createProvidedContext } from '@/frame/storage/provided';
 import { useIsBeforeEnlistment, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
+
+import { ConfettiFall } from './confetti-fall';
 
 export const CONFETTI_FADE_DURATION = 300;
 
 type Phase = 'idle' | 'running' | 'fading';
 
-const ConfettiContext = createContext<{ startConfetti: () => void; stopConfetti: () => void } | null>(null);
+interface Confetti {
+  startConfetti: () => void;
+  stopConfetti: () => void;
+}
+
+const [ConfettiContext, useConfettiContext] = createProvidedContext<Confetti>(
+  'Missing ConfettiContextProvider',
+);
+export { useConfettiContext };
 
 /** Lets confetti fall over a calculator and all its pages. */
 export function ConfettiProvider({ children }: PropsWithChildren) {
@@ -43,12 +53,6 @@ export function ConfettiProvider({ children }: PropsWithChildren) {
       )}
     </ConfettiContext>
   );
-}
-
-export function useConfettiContext() {
-  const context = use(ConfettiContext);
-  if (!context) throw new Error('Missing ConfettiContextProvider');
-  return context;
 }
 
 /** Celebrates the page in view when its soldier has finished service. */

@@ -1,7 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
-import { createContext, type PropsWithChildren, use, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 import { INITIAL_PAGE } from './layout-constants';
 
@@ -17,7 +18,10 @@ interface CalculatorPage {
   setPage: (index: number) => void;
 }
 
-const CalculatorScreenPageContext = createContext<CalculatorPage | null>(null);
+const [CalculatorScreenPageContext, useCalculatorScreenPageContext] = createProvidedContext<CalculatorPage>(
+  'Missing CalculatorScreenPageContextProvider',
+);
+export { useCalculatorScreenPageContext };
 
 interface CalculatorScreenPageContextProviderProps extends PropsWithChildren {
   /** The soldiers in the order of their pages. */
@@ -36,10 +40,4 @@ export function CalculatorScreenPageContextProvider({
     return asked === -1 ? INITIAL_PAGE : asked;
   });
   return <CalculatorScreenPageContext value={{ page, setPage }}>{children}</CalculatorScreenPageContext>;
-}
-
-export function useCalculatorScreenPageContext() {
-  const context = use(CalculatorScreenPageContext);
-  if (!context) throw new Error('Missing CalculatorScreenPageContextProvider');
-  return context;
 }

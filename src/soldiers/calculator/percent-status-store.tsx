@@ -1,18 +1,16 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { createStore } from 'zustand';
+import { useEffect } from 'react';
 
 import { LiveText } from '@/design/text/live-text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { createProvidedStore } from '@/frame/storage/provided';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
-
 import { useFocusStatusContext } from '@/soldiers/status/focus-status';
-import { useCalculatorScreenPageContext } from './page-context';
-import { createStoreContext } from './store-context';
-
 import { getPercentText } from '@/soldiers/status/percent/get-percent-text';
 import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
 import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
+
+import { useCalculatorScreenPageContext } from './page-context';
 
 interface PercentStatus {
   mainPercent: number;
@@ -29,24 +27,20 @@ export const readPercents = (soldier: PageSoldier): PercentStatus => ({
   nextClsPercent: soldier instanceof GeneralSoldier ? soldier.getNextClsPercent() : 0,
 });
 
-const { StoreContext, useStoreApi, useStoreContext } = createStoreContext<PercentStatus>(
-  'SoldierPercentStatusStoreProvider',
+const { Provider, useSelect, useStoreApi } = createProvidedStore<PercentStatus, { soldier: PageSoldier }>(
+  'Missing SoldierPercentStatusStoreProvider',
+  ({ soldier }) =>
+    () =>
+      readPercents(soldier),
 );
 
-export function PercentStatusStoreProvider({
-  soldier,
-  children,
-}: PropsWithChildren<{ soldier: PageSoldier }>) {
-  const [store] = useState(() => createStore(() => readPercents(soldier)));
-  return <StoreContext value={store}>{children}</StoreContext>;
-}
+export const PercentStatusStoreProvider = Provider;
 
 /** Which percent of the soldier's. */
 export type PercentName = keyof PercentStatus;
 
 /** The length of a percent's bar, in steps too small to be seen: only these draw it again. */
-export const usePercentLength = (of: PercentName) =>
-  useStoreContext((state) => Math.floor(state[of] * 20) / 20);
+export const usePercentLength = (of: PercentName) => useSelect((state) => Math.floor(state[of] * 20) / 20);
 
 interface LivePercentDigitsProps {
   of: PercentName;

@@ -1,7 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
-import { createStore } from 'zustand';
-
-import { createStoreContext } from './store-context';
+import { createProvidedStore } from '@/frame/storage/provided';
 
 interface SelectedSettingButton {
   /** The soldier that the settings sheet is about. */
@@ -9,19 +6,12 @@ interface SelectedSettingButton {
   actions: { setSoldierId: (soldierId: number) => void };
 }
 
-const { StoreContext, useStoreContext } = createStoreContext<SelectedSettingButton>(
-  'SelectedSettingButtonStoreProvider',
+const { Provider, useSelect } = createProvidedStore<SelectedSettingButton>(
+  'Missing SelectedSettingButtonStoreProvider',
+  () => (set) => ({ soldierId: null, actions: { setSoldierId: (soldierId) => set({ soldierId }) } }),
 );
 
-export function SelectedSettingButtonStoreProvider({ children }: PropsWithChildren) {
-  const [store] = useState(() =>
-    createStore<SelectedSettingButton>((set) => ({
-      soldierId: null,
-      actions: { setSoldierId: (soldierId) => set({ soldierId }) },
-    })),
-  );
-  return <StoreContext value={store}>{children}</StoreContext>;
-}
+export const SelectedSettingButtonStoreProvider = Provider;
 
-export const useSelectedSettingButtonSoldierId = () => useStoreContext((state) => state.soldierId);
-export const useSelectedSettingButtonActions = () => useStoreContext((state) => state.actions);
+export const useSelectedSettingButtonSoldierId = () => useSelect((state) => state.soldierId);
+export const useSelectedSettingButtonActions = () => useSelect((state) => state.actions);

@@ -1,6 +1,7 @@
-import { createContext, use } from 'react';
+import {} from 'react';
 
 import type { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 type SheetRef = ReturnType<typeof useBottomSheetRef>;
 
@@ -10,10 +11,5 @@ interface SoldierBottomSheetRefs {
 }
 
 /** The handles of the sheets that a screen keeps for its soldiers. */
-export const SoldierBottomSheetRefsContext = createContext<SoldierBottomSheetRefs | null>(null);
-
-export function useSoldierBottomSheetRefsContext() {
-  const context = use(SoldierBottomSheetRefsContext);
-  if (!context) throw new Error('Missing SoldierBottomSheetRefsContextProvider');
-  return context;
-}
+export const [SoldierBottomSheetRefsContext, useSoldierBottomSheetRefsContext] =
+  createProvidedContext<SoldierBottomSheetRefs>('Missing SoldierBottomSheetRefsContextProvider');

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 import { createSoldierInstance, createSoldierInstanceFragment } from './soldier-instance';
 
@@ -16,7 +17,9 @@ export const soldierProviderFragment = graphql(
 
 export type SoldierInstance = ReturnType<typeof createSoldierInstance>;
 
-const SoldierContext = createContext<{ soldier: SoldierInstance } | null>(null);
+export const [SoldierContext, useSoldierContext] = createProvidedContext<{ soldier: SoldierInstance }>(
+  'Missing SoldierContextProvider',
+);
 
 interface SoldierProviderProps {
   data: FragmentOf<typeof soldierProviderFragment>;
@@ -29,18 +32,6 @@ export function SoldierProvider({ data, children }: SoldierProviderProps) {
   return <SoldierContext value={{ soldier }}>{children}</SoldierContext>;
 }
 
-export function useSoldierContext() {
-  const value = use(SoldierContext);
-  if (!value) throw new Error('Missing SoldierContextProvider');
-  return value;
-}
-
-export const IsRepresentativeSoldierContext = createContext<{ isRepresentativeSoldier: boolean } | null>(
-  null,
-);
-
-export function useIsRepresentativeSoldierContext() {
-  const value = use(IsRepresentativeSoldierContext);
-  if (!value) throw new Error('Missing IsRepresentativeSoldierContextProvider');
-  return value;
-}
+export const [IsRepresentativeSoldierContext, useIsRepresentativeSoldierContext] = createProvidedContext<{
+  isRepresentativeSoldier: boolean;
+}>('Missing IsRepresentativeSoldierContextProvider');

@@ -2,7 +2,7 @@ import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
 import { create } from '@/frame/storage/create';
-import { deviceStorageWithMap } from '@/frame/storage/persisted';
+import { deviceStorageWithMap, useHasHydrated } from '@/frame/storage/persisted';
 
 interface TemporaryProfileImageStore {
   /** Photos kept on this device alone, by the soldier's id as text. They are shown before the stored ones. */
@@ -36,6 +36,8 @@ export const useTemporaryProfileImageStore = create<TemporaryProfileImageStore>(
   ),
 );
 
+/** Whether the photos were read back from the device. */
+export const useIsTemporaryProfileImageHydrated = () => useHasHydrated(useTemporaryProfileImageStore);
 export const useTemporaryProfileImage = () =>
   useTemporaryProfileImageStore((state) => state.temporaryProfileImage);
 export const useTemporaryProfileImageActions = () => useTemporaryProfileImageStore((state) => state.actions);

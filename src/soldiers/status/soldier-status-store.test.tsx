@@ -18,6 +18,7 @@ jest.mock('expo-router', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   const { useStore } = jest.requireActual<typeof import('zustand')>('zustand');
   return {
+    useIsFocused: () => useStore(mockScreen).isFocused,
     useFocusEffect: (effect: () => void | (() => void)) => {
       const isFocused = useStore(mockScreen, (state) => state.isFocused);
       useEffect(() => (isFocused ? effect() : undefined), [effect, isFocused]);

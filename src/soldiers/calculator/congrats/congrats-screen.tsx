@@ -4,16 +4,14 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import { FullScreenCentered } from '@/design/full-screen-centered';
 import { Icon } from '@/design/icon';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { SlopPressable } from '@/design/slop-pressable';
-import { Spinner } from '@/design/spinner';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { parseRouteId } from '@/frame/routing/route-id';
 import { goBack } from '@/frame/routing/go-back';
 import { presentedCongratsMap } from '@/soldiers/records/presented-congrats';
@@ -57,9 +55,7 @@ function CongratsFetcher({ soldierId = 0 }: { soldierId: number | undefined }) {
   return (
     <>
       <CongratsLogo />
-      <FullScreenCentered className="z-0">
-        {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
-      </FullScreenCentered>
+      <NotThereYet isLoading={loading} onRetry={refetch} />
     </>
   );
 }

@@ -1,21 +1,19 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { FullScreenCentered } from '@/design/full-screen-centered';
-import { Spinner } from '@/design/spinner';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { editSoldierFormProviderFragment } from '@/soldiers/records/form/soldier-form';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
 import { BannerAd } from '../banner-ad';
 import { CaptureViewRefContext } from '../capture-view-ref-context';
 import { ConfettiProvider } from '../confetti';
-import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { useIsNewUserContext } from '../new-user';
 import { CalculatorScreenPageContextProvider, calculatorScreenPageContextFragment } from '../page-context';
-import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import { useScreenCaptureCallback } from '../use-screen-capture-callback';
 
 import { FallbackHeader, Header, headerFragment } from './header';
@@ -67,9 +65,7 @@ export function LegacyCalculatorScreenDataFetcher() {
   return (
     <View className="flex-1">
       <FallbackHeader />
-      <FullScreenCentered>
-        {loading ? <Spinner /> : <CommonError {...(!data && { onPress: () => refetch() })} />}
-      </FullScreenCentered>
+      <NotThereYet isLoading={loading} {...(!data && { onRetry: refetch })} />
     </View>
   );
 }

@@ -1,18 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 
-import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
-import {
-  Dialog,
-  DialogBody,
-  DialogBodyText,
-  DialogContent,
-  DialogFooter,
-  DialogHeader,
-  DialogHeaderText,
-} from '@/design/dialog';
+import { ConfirmDialog } from '@/design/confirm-dialog';
+import { DialogBodyText } from '@/design/dialog';
 import { Text } from '@/design/text/text';
 import { useIsNewCalculator, useNewCalculatorActions } from '@/frame/ads/calculator-choice';
-
 import { useFocusStatusContext } from '@/soldiers/status/focus-status';
 
 /** Offers the new design until the user has decided for or against it. */
@@ -24,12 +16,11 @@ export function NewCalculatorDialog() {
   const { setInitial } = useNewCalculatorActions();
 
   return (
-    <Dialog open={isUndecided && isFocused}>
-      <DialogContent>
-        <DialogHeader>
-          <DialogHeaderText>{t('신규 디자인이 출시됐어요!')}</DialogHeaderText>
-        </DialogHeader>
-        <DialogBody variant="text" className="gap-2">
+    <ConfirmDialog
+      open={isUndecided && isFocused}
+      title={t('신규 디자인이 출시됐어요!')}
+      body={
+        <View className="gap-2">
           <DialogBodyText>
             {t('더 편리해진 전역일계산기를 사용해 보세요.')}
             {'\n'}
@@ -41,16 +32,11 @@ export function NewCalculatorDialog() {
           <DialogBodyText className="text-caption1 text-semantic-text-alternative">
             *{t('기존 전역일계산기는 업데이트와 호환되지 않아요.')}
           </DialogBodyText>
-        </DialogBody>
-        <DialogFooter orientation="horizontal">
-          <SolidButton size="xl" variant="tertiary" className="flex-1" onPress={() => setInitial(false)}>
-            <SolidButtonText>{t('취소')}</SolidButtonText>
-          </SolidButton>
-          <SolidButton size="xl" className="flex-1" onPress={() => setInitial(true)}>
-            <SolidButtonText>{t('적용하기')}</SolidButtonText>
-          </SolidButton>
-        </DialogFooter>
-      </DialogContent>
-    </Dialog>
+        </View>
+      }
+      onCancel={() => setInitial(false)}
+      action={t('적용하기')}
+      onAction={() => setInitial(true)}
+    />
   );
 }

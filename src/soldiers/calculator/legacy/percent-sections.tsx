@@ -11,15 +11,16 @@ import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getClsSalaryLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
-
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { getPercentText } from '@/soldiers/status/percent/get-percent-text';
 import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
-import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
 import {
   useDayFigure,
   useIsBeforeEnlistment,
   useIsInMilitaryService,
 } from '@/soldiers/status/soldier-status-store';
+
+import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
 
 import {
   Percent,
@@ -29,7 +30,7 @@ import {
   PercentSectionRightTopText,
   PercentSectionTextContainer,
 } from './percent';
-import { useSoldierContext } from './soldier-context';
+import { useSoldierRecord } from './soldier-context';
 
 /** Writes a date of Korea as the interface's language does. */
 function useFormatDate() {
@@ -40,7 +41,8 @@ function useFormatDate() {
 export function MainPercentSection() {
   const { t } = useTranslation();
   const router = useRouter();
-  const { data, soldier } = useSoldierContext();
+  const { id } = useSoldierRecord();
+  const { soldier } = useSoldierContext();
   const isInMilitaryService = useIsInMilitaryService();
   const isBeforeEnlistment = useIsBeforeEnlistment();
   const formatDate = useFormatDate();
@@ -49,7 +51,7 @@ export function MainPercentSection() {
     <Pressable
       role="link"
       className="-mb-px flex-1"
-      onPress={() => router.push({ pathname: '/soldiers/[id]/view-percent', params: { id: data.id } })}
+      onPress={() => router.push({ pathname: '/soldiers/[id]/view-percent', params: { id } })}
     >
       <PercentSectionContainer className="bg-calculator-main2">
         <PercentSectionTextContainer>

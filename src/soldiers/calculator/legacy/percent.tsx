@@ -4,10 +4,9 @@ import { View, type ViewProps } from 'react-native';
 import { cn } from '@/design/cn';
 import { Text, type TextProps } from '@/design/text/text';
 import { ThemeId } from '@/soldiers/records/themes';
-
 import { PercentBar } from '@/soldiers/status/percent/percent-bar';
 
-import { useSoldierContext } from './soldier-context';
+import { useSoldierRecord } from './soldier-context';
 
 const STYLES = {
   main: {
@@ -32,7 +31,7 @@ interface PercentProps extends PropsWithChildren {
 /** A bar over its percent, whose text stands as its children: running digits draw nothing but themselves. */
 export function Percent({ size, percent, children }: PercentProps) {
   // The only theme with colours of its own for the tracks and the texts.
-  const isBlack = useSoldierContext().data.themeId === String(ThemeId.Black);
+  const isBlack = useSoldierRecord().themeId === String(ThemeId.Black);
   const { track, fill, text, textOnBlack } = STYLES[size];
   return (
     <View className="gap-1">

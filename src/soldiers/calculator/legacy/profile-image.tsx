@@ -4,7 +4,7 @@ import { UserType } from '@/frame/user-type/user-type';
 
 import { FanSoldierPhotoButton, SoldierPhotoButton } from '../soldier-photo-button';
 
-import { useSoldierContext } from './soldier-context';
+import { useSoldierRecord } from './soldier-context';
 
 const BASE_SIZE = windowSize.width * 0.5 * 0.7;
 const LARGEST_SIZE = 120;
@@ -12,7 +12,7 @@ const LARGEST_SIZE = 120;
 const LARGEST_FRAMED_SIZE = windowSize.height < 812 ? 105 : LARGEST_SIZE;
 
 export function ProfileImage() {
-  const { id, profileImageUrl, profileProduct } = useSoldierContext().data;
+  const { id, profileImageUrl, profileProduct } = useSoldierRecord();
   const isFan = useCurrentUser()?.userType === UserType.팬;
 
   if (!isFan) {

@@ -9,12 +9,14 @@ import { Text, TextClassContext } from '@/design/text/text';
 import { maskFragments } from '@/frame/data/graphql';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsImage, getClsSalaryLabel } from '@/service-calendar/vocabulary';
-
-import { percentStatusFragment, PercentStatusStoreProvider, usePercentStatus } from '../percent-status-store';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
+import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
+import { percentStatusFragment, PercentStatusStoreProvider, usePercentStatus } from '../percent-status-store';
+
 import { MainPercentSection, SubPercentSection } from './percent-sections';
-import { useSoldierContext } from './soldier-context';
+import { useSoldierRecord } from './soldier-context';
 
 export function SoldierBody() {
   const { soldier } = useSoldierContext();
@@ -62,14 +64,16 @@ function Rank() {
 }
 
 function Percents() {
-  const { data, soldier, index } = useSoldierContext();
+  const { id } = useSoldierRecord();
+  const { soldier } = useSoldierContext();
+  const index = useSoldierPageIndex();
   usePercentStatus({
     soldier,
     index,
     // This design knows no hidden percents.
     data: maskFragments([percentStatusFragment], {
-      id: data.id,
-      userSoldier: { id: data.id, hidePercentage: false },
+      id,
+      userSoldier: { id, hidePercentage: false },
     }),
   });
   return (

@@ -1,13 +1,13 @@
-import { createContext, type ReactNode, use } from 'react';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
+import { createProvidedContext } from '@/frame/storage/provided';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
+import { SoldierPageProvider } from '@/soldiers/status/soldier-page';
 
 import { usePresentCongratsFragment } from '../congrats/use-present-congrats';
-import { getKoreaStartOfDay } from '@/soldiers/status/korea-midnight';
-import { SoldierStatusStoreProvider } from '@/soldiers/status/soldier-status-store';
 
 export const soldierProviderFragment = graphql(
   `
@@ -27,41 +27,26 @@ export const soldierProviderFragment = graphql(
   [createSoldierInstanceFragment, usePresentCongratsFragment],
 );
 
-interface SoldierContextValue {
-  data: ResultOf<typeof soldierProviderFragment>;
-  soldier: ReturnType<typeof createSoldierInstance>;
-  /** The place of the soldier's page in the pager. */
-  index: number;
-}
+/** The record behind the page's soldier. */
+const [SoldierRecordContext, useSoldierRecord] = createProvidedContext<
+  ResultOf<typeof soldierProviderFragment>
+>('Missing SoldierContextProvider');
+export { useSoldierRecord };
 
-const SoldierContext = createContext<SoldierContextValue | null>(null);
-
-interface SoldierProviderProps {
+interface SoldierProviderProps extends PropsWithChildren {
   data: FragmentOf<typeof soldierProviderFragment>;
   index: number;
-  children: ReactNode;
 }
 
-export function SoldierProvider({ data: masked, index, children }: SoldierProviderProps) {
-  const data = readFragment(soldierProviderFragment, masked);
-  const soldier = createSoldierInstance(data);
-
+export function SoldierProvider({ data, index, children }: SoldierProviderProps) {
+  const record = readFragment(soldierProviderFragment, data);
   return (
-    <SoldierStatusStoreProvider
-      initialIsInMilitaryService={soldier.isInMilitaryService()}
-      initialIsBeforeEnlistment={getKoreaStartOfDay() < soldier.startDate()}
-    >
-      <SoldierContext value={{ data, soldier, index }}>
-        <View className="flex-1" style={ThemeIdStyleMap[themeIdOf(data.themeId)]}>
+    <SoldierPageProvider soldier={createSoldierInstance(record)} index={index}>
+      <SoldierRecordContext value={record}>
+        <View className="flex-1" style={ThemeIdStyleMap[themeIdOf(record.themeId)]}>
           {children}
         </View>
-      </SoldierContext>
-    </SoldierStatusStoreProvider>
+      </SoldierRecordContext>
+    </SoldierPageProvider>
   );
-}
-
-export function useSoldierContext() {
-  const value = use(SoldierContext);
-  if (!value) throw new Error('Missing SoldierContextProvider');
-  return value;
 }

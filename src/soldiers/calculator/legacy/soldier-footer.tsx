@@ -6,11 +6,9 @@ import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { Text } from '@/design/text/text';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { TIMEZONE_KOREA, TIMEZONE_LOCAL } from '@/service-calendar/zone';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { LegacyColor } from '@/soldiers/records/themes';
-
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
-
-import { useSoldierContext } from './soldier-context';
 
 export function SoldierFooter() {
   const { t } = useTranslation();

@@ -5,13 +5,13 @@ import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
 import { Text, TextClassContext } from '@/design/text/text';
 import { getClsLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { LegacyColor } from '@/soldiers/records/themes';
-
 import { useDayFigure, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
 
 import { ProfileImage } from './profile-image';
 import { getRemainingDate } from './remaining-date';
-import { useSoldierContext } from './soldier-context';
+import { useSoldierRecord } from './soldier-context';
 
 export function SoldierHeader() {
   const { t } = useTranslation();
@@ -37,12 +37,13 @@ export function SoldierHeader() {
 
 function RankAndName() {
   const { t } = useTranslation();
-  const { data, soldier } = useSoldierContext();
+  const { name } = useSoldierRecord();
+  const { soldier } = useSoldierContext();
   const clsCode = useDayFigure(() => soldier.getClsCode());
   return (
     <Text numberOfLines={1} className="font-regular text-[24px] leading-7">
       {getClsLabel(t, clsCode, soldier.soldierType)}{' '}
-      <Text className="font-bold text-[24px] leading-7">{data.name}</Text>
+      <Text className="font-bold text-[24px] leading-7">{name}</Text>
     </Text>
   );
 }

@@ -2,17 +2,19 @@ import { View } from 'react-native';
 
 import { SlidingDot } from '@/design/sliding-dot';
 import type { FragmentOf } from '@/frame/data/graphql';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
+import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
+import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { useConfetti } from '../confetti';
 import { usePresentCongrats } from '../congrats/use-present-congrats';
 import { CALCULATOR_WIDTH } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { SoldierPager, usePagerScroll } from '../soldier-pager';
-import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { HEADER_HEIGHT } from './header';
 import { SoldierBody } from './soldier-body';
-import { SoldierProvider, type soldierProviderFragment, useSoldierContext } from './soldier-context';
+import { SoldierProvider, type soldierProviderFragment, useSoldierRecord } from './soldier-context';
 import { SoldierFooter } from './soldier-footer';
 import { SoldierHeader } from './soldier-header';
 
@@ -48,8 +50,10 @@ export function SoldierList({ data }: SoldierListProps) {
 
 function SoldierListItem() {
   const { page } = useCalculatorScreenPageContext();
-  const { data, soldier, index } = useSoldierContext();
-  usePresentCongrats({ soldier, soldierData: data, index, page });
+  const soldierData = useSoldierRecord();
+  const { soldier } = useSoldierContext();
+  const index = useSoldierPageIndex();
+  usePresentCongrats({ soldier, soldierData, index, page });
   useSoldierStatusSubscription({ soldier, index, page });
   useConfetti({ index, page });
 

@@ -1,23 +1,21 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FullScreenCentered } from '@/design/full-screen-centered';
-import { Spinner } from '@/design/spinner';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import {
   VacationScheduleDataProvider,
   vacationScheduleDataContextFragment,
 } from '@/soldiers/records/preview-items/vacation-schedule-data-context';
+import { FocusStatusProvider } from '@/soldiers/status/focus-status';
+import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
 import { BannerAd } from '../banner-ad';
 import { ConfettiProvider } from '../confetti';
-import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { useIsNewUserContext } from '../new-user';
 import { CalculatorScreenPageContextProvider, calculatorScreenPageContextFragment } from '../page-context';
-import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 import { useScreenCaptureCallback } from '../use-screen-capture-callback';
 
 import { FallbackHeader, Header, headerInCalculatorPageFragment } from './header';
@@ -82,9 +80,7 @@ export function CalculatorScreenDataFetcher() {
     return (
       <>
         <FallbackHeader />
-        <FullScreenCentered>
-          {loading ? <Spinner /> : <CommonError {...(!data && { onPress: () => refetch() })} />}
-        </FullScreenCentered>
+        <NotThereYet isLoading={loading} {...(!data && { onRetry: refetch })} />
       </>
     );
   }

@@ -1,18 +1,15 @@
-import { createContext, type PropsWithChildren, use } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screenSize } from '@/design/window-size';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 import { getCalculatorPartHeights, getIsTallDeviceHeight, getPart3DisplayHeight } from './page-layout';
 
 /** Whether there are page dots under the pager. */
-export const IsSlidingDotContext = createContext<boolean | null>(null);
-
-export function useIsSlidingDotContext() {
-  const isSlidingDot = use(IsSlidingDotContext);
-  if (isSlidingDot === null) throw new Error('Missing IsSlidingDotContextProvider');
-  return isSlidingDot;
-}
+export const [IsSlidingDotContext, useIsSlidingDotContext] = createProvidedContext<boolean>(
+  'Missing IsSlidingDotContextProvider',
+);
 
 type CalculatorLayout =
   | { isTallDeviceHeight: true }
@@ -23,7 +20,10 @@ type CalculatorLayout =
       part3Height: number;
     };
 
-const CalculatorLayoutContext = createContext<CalculatorLayout | null>(null);
+const [CalculatorLayoutContext, useCalculatorLayoutContext] = createProvidedContext<CalculatorLayout>(
+  'Missing CalculatorLayoutContextProvider',
+);
+export { useCalculatorLayoutContext };
 
 function useGetAvailableScreenHeight() {
   const { top, bottom } = useSafeAreaInsets();
@@ -52,10 +52,4 @@ export function CalculatorLayoutContextProvider({ children }: PropsWithChildren)
       {children}
     </CalculatorLayoutContext>
   );
-}
-
-export function useCalculatorLayoutContext() {
-  const layout = use(CalculatorLayoutContext);
-  if (!layout) throw new Error('Missing CalculatorLayoutContextProvider');
-  return layout;
 }

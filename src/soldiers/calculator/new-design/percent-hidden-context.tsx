@@ -1,6 +1,7 @@
-import { createContext, type PropsWithChildren, use } from 'react';
+import type { PropsWithChildren } from 'react';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 export const isPercentHiddenProviderFragment = graphql(`
   fragment IsPercentHiddenProviderFragment on SoldierV2 {
@@ -12,7 +13,10 @@ export const isPercentHiddenProviderFragment = graphql(`
   }
 `);
 
-const IsPercentHiddenContext = createContext<{ isPercentHidden: boolean } | null>(null);
+const [IsPercentHiddenContext, useIsPercentHiddenContext] = createProvidedContext<{
+  isPercentHidden: boolean;
+}>('Missing IsPercentHiddenContextProvider');
+export { useIsPercentHiddenContext };
 
 interface IsPercentHiddenProviderProps extends PropsWithChildren {
   data: FragmentOf<typeof isPercentHiddenProviderFragment>;
@@ -25,10 +29,4 @@ export function IsPercentHiddenProvider({ data, children }: IsPercentHiddenProvi
       {children}
     </IsPercentHiddenContext>
   );
-}
-
-export function useIsPercentHiddenContext() {
-  const context = use(IsPercentHiddenContext);
-  if (!context) throw new Error('Missing IsPercentHiddenContextProvider');
-  return context;
 }

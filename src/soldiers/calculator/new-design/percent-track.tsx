@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { cn } from '@/design/cn';
-
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import {
   PercentBar,
   PercentBarWrapper,
@@ -10,12 +10,12 @@ import {
   PercentText,
 } from '@/soldiers/status/percent/percent-bar';
 import { useIsPercentMovementEnabled } from '@/soldiers/status/percent/percent-movement';
-import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
+
+import { LivePercentDigits, type PercentName, readPercents, usePercentLength } from '../percent-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { useIsPercentHiddenContext } from './percent-hidden-context';
-import { useSoldierContext } from './soldier-context';
 
 const styles = {
   main: {

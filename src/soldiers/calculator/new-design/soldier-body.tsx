@@ -12,7 +12,7 @@ import {
   getRemainingNextSalaryDay,
   getRemainingNextSalaryPromotionDay,
 } from '@/soldiers/records/preview-items/figures';
-
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import {
   PercentTileContainer,
   SubPercentDdayText,
@@ -20,12 +20,14 @@ import {
   SubPercentSectionContainer,
   SubPercentSectionContent,
 } from '@/soldiers/status/percent/percent-bar';
-import { percentStatusFragment, usePercentStatus } from '../percent-status-store';
+import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
 import {
   useDayFigure,
   useIsBeforeEnlistment,
   useIsInMilitaryService,
 } from '@/soldiers/status/soldier-status-store';
+
+import { percentStatusFragment, usePercentStatus } from '../percent-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import {
@@ -34,7 +36,6 @@ import {
   useIsPercentHiddenContext,
 } from './percent-hidden-context';
 import { PercentTrack } from './percent-track';
-import { useSoldierContext } from './soldier-context';
 
 export const soldierBodyFragment = graphql(
   `
@@ -49,7 +50,8 @@ export const soldierBodyFragment = graphql(
 
 export function SoldierBody({ data }: { data: FragmentOf<typeof soldierBodyFragment> }) {
   const body = readFragment(soldierBodyFragment, data);
-  const { soldier, index } = useSoldierContext();
+  const { soldier } = useSoldierContext();
+  const index = useSoldierPageIndex();
   usePercentStatus({ soldier, index, data: body });
 
   return (

@@ -1,12 +1,8 @@
-import { createContext, type PropsWithChildren, use } from 'react';
+import type { PropsWithChildren } from 'react';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { useIsRepresentative } from '@/soldiers/records/representative';
-import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
-
-import { getKoreaStartOfDay } from '@/soldiers/status/korea-midnight';
-import { SoldierStatusStoreProvider } from '@/soldiers/status/soldier-status-store';
+import { SoldierPageProvider } from '@/soldiers/status/soldier-page';
 
 export const soldierProviderInCalculatorPageFragment = graphql(
   `
@@ -18,15 +14,6 @@ export const soldierProviderInCalculatorPageFragment = graphql(
   [createSoldierInstanceFragment],
 );
 
-interface SoldierContextValue {
-  soldier: SoldierInstance;
-  isRepresentativeSoldier: boolean;
-  /** Position of the soldier's page. */
-  index: number;
-}
-
-const SoldierContext = createContext<SoldierContextValue | null>(null);
-
 interface SoldierProviderProps extends PropsWithChildren {
   data: FragmentOf<typeof soldierProviderInCalculatorPageFragment>;
   index: number;
@@ -34,21 +21,9 @@ interface SoldierProviderProps extends PropsWithChildren {
 
 export function SoldierProvider({ data, index, children }: SoldierProviderProps) {
   const record = readFragment(soldierProviderInCalculatorPageFragment, data);
-  const isRepresentativeSoldier = useIsRepresentative(record.id);
-  const soldier = createSoldierInstance(record);
-
   return (
-    <SoldierStatusStoreProvider
-      initialIsInMilitaryService={soldier.isInMilitaryService()}
-      initialIsBeforeEnlistment={getKoreaStartOfDay() < soldier.startDate()}
-    >
-      <SoldierContext value={{ soldier, isRepresentativeSoldier, index }}>{children}</SoldierContext>
-    </SoldierStatusStoreProvider>
+    <SoldierPageProvider soldier={createSoldierInstance(record)} index={index}>
+      {children}
+    </SoldierPageProvider>
   );
-}
-
-export function useSoldierContext() {
-  const context = use(SoldierContext);
-  if (!context) throw new Error('Missing SoldierContextProvider');
-  return context;
 }

@@ -19,12 +19,13 @@ import {
 } from '@/soldiers/records/preview-items/catalogue';
 import { getFormattedPreviewItemDday, getPreviewItemDday } from '@/soldiers/records/preview-items/figures';
 import { useVacationScheduleDataContext } from '@/soldiers/records/preview-items/vacation-schedule-data-context';
-
-import { MORE_BUTTON_HEIGHT } from '../layout-constants';
+import { useIsRepresentative } from '@/soldiers/records/representative';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
+import { MORE_BUTTON_HEIGHT } from '../layout-constants';
+
 import { useCalculatorLayoutContext } from './layout-context';
-import { useSoldierContext } from './soldier-context';
 
 const selectedPreviewListFragment = graphql(
   `
@@ -83,8 +84,9 @@ const ITEMS_PER_ROW = 3;
 const MAX_ITEMS = 6;
 
 function SelectedPreviewList({ data }: { data: FragmentOf<typeof selectedPreviewListFragment> }) {
-  const { userSoldier } = readFragment(selectedPreviewListFragment, data);
-  const { soldier, isRepresentativeSoldier } = useSoldierContext();
+  const { id, userSoldier } = readFragment(selectedPreviewListFragment, data);
+  const { soldier } = useSoldierContext();
+  const isRepresentativeSoldier = useIsRepresentative(id);
   const variant = useVariant();
   const items = userSoldier
     ? getValidatedPreviewList({ data: userSoldier, soldier, isRepresentativeSoldier })

@@ -9,14 +9,13 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getSalaryLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
-
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext } from './layout-context';
 import { ProfileImage, profileImageFragment } from './profile-image';
 import { getProfileImageSize, NARROW_WINDOW_MAX_WIDTH } from './profile-image-size';
-import { useSoldierContext } from './soldier-context';
 
 const soldierNameFragment = graphql(`
   fragment SoldierNameFragment on SoldierV2 {

@@ -2,17 +2,18 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useSoldierContext } from '@/soldiers/records/soldier-context';
+import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
+import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { useConfetti } from '../confetti';
 import { usePresentCongrats, usePresentCongratsFragment } from '../congrats/use-present-congrats';
 import { CALCULATOR_WIDTH, WITHOUT_SLIDING_DOT_SPACING } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { PercentStatusStoreProvider } from '../percent-status-store';
-import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-store';
 
 import { useCalculatorLayoutContext, useIsSlidingDotContext } from './layout-context';
 import { SoldierBody, soldierBodyFragment } from './soldier-body';
-import { useSoldierContext } from './soldier-context';
 import { SoldierFooter, soldierFooterFragment } from './soldier-footer';
 import { SoldierHeader, soldierHeaderFragment } from './soldier-header';
 
@@ -33,7 +34,8 @@ export const soldierListItemFragment = graphql(
 export function SoldierListItem({ data }: { data: FragmentOf<typeof soldierListItemFragment> }) {
   const soldierData = readFragment(soldierListItemFragment, data);
   const { page } = useCalculatorScreenPageContext();
-  const { soldier, index } = useSoldierContext();
+  const { soldier } = useSoldierContext();
+  const index = useSoldierPageIndex();
   usePresentCongrats({ soldier, soldierData, index, page });
   useSoldierStatusSubscription({ soldier, index, page });
   useConfetti({ index, page });

@@ -1,7 +1,7 @@
 import { LinkError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { router } from 'expo-router';
-import { createContext, type PropsWithChildren, use, useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
@@ -13,6 +13,7 @@ import { graphQLErrorsOf } from '@/frame/data/error-codes';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { uploadImage } from '@/frame/upload/upload-image';
+import { createProvidedContext } from '@/frame/storage/provided';
 import { useTemporaryProfileImageActions } from '@/soldiers/records/temporary-profile-image';
 
 import { DEFAULT_PROFILE_IMAGE, useSelectedProfileImageActions } from './selected-profile-image-store';
@@ -35,7 +36,9 @@ interface ProfileImageUploadActions {
   onCompleted: (soldierId: number) => void;
 }
 
-const ProfileImageUploadActionContext = createContext<ProfileImageUploadActions | null>(null);
+const [ProfileImageUploadActionContext, useProfileImageUploadActionContext] =
+  createProvidedContext<ProfileImageUploadActions>('Missing ProfileImageUploadActionContextProvider');
+export { useProfileImageUploadActionContext };
 
 /** Changes soldiers' photos for every portrait on a screen. */
 export function ProfileImageUploadActionContextProvider({ children }: PropsWithChildren) {
@@ -113,10 +116,4 @@ export function ProfileImageUploadActionContextProvider({ children }: PropsWithC
       {children}
     </ProfileImageUploadActionContext>
   );
-}
-
-export function useProfileImageUploadActionContext() {
-  const context = use(ProfileImageUploadActionContext);
-  if (!context) throw new Error('Missing ProfileImageUploadActionContextProvider');
-  return context;
 }

@@ -1,7 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
-import { createStore } from 'zustand';
-
-import { createStoreContext } from '../store-context';
+import { createProvidedStore } from '@/frame/storage/provided';
 
 /** Stands for the portrait of those without a photo, which is no file. */
 export const DEFAULT_PROFILE_IMAGE = 'default';
@@ -21,35 +18,31 @@ interface SelectedProfileImageStore {
   };
 }
 
-const { StoreContext, useStoreContext } = createStoreContext<SelectedProfileImageStore>(
-  'SelectedProfileImageStoreProvider',
+const { Provider, useSelect } = createProvidedStore<SelectedProfileImageStore>(
+  'Missing SelectedProfileImageStoreProvider',
+  () => (set) => ({
+    soldierId: null,
+    isUploading: false,
+    tempUri: null,
+    changingSoldierId: null,
+    actions: {
+      setSoldierId: (soldierId) => set({ soldierId }),
+      setIsUploading: (isUploading) =>
+        set(({ soldierId }) => ({ isUploading, changingSoldierId: soldierId })),
+      setTempUri: (tempUri) => set(({ soldierId }) => ({ tempUri, changingSoldierId: soldierId })),
+    },
+  }),
 );
 
 /** Knows for a screen whose photo is being changed. */
-export function SelectedProfileImageStoreProvider({ children }: PropsWithChildren) {
-  const [store] = useState(() =>
-    createStore<SelectedProfileImageStore>((set) => ({
-      soldierId: null,
-      isUploading: false,
-      tempUri: null,
-      changingSoldierId: null,
-      actions: {
-        setSoldierId: (soldierId) => set({ soldierId }),
-        setIsUploading: (isUploading) =>
-          set(({ soldierId }) => ({ isUploading, changingSoldierId: soldierId })),
-        setTempUri: (tempUri) => set(({ soldierId }) => ({ tempUri, changingSoldierId: soldierId })),
-      },
-    })),
-  );
-  return <StoreContext value={store}>{children}</StoreContext>;
-}
+export const SelectedProfileImageStoreProvider = Provider;
 
 const isAbout = (soldierId: number, state: SelectedProfileImageStore) =>
   state.soldierId === soldierId && state.changingSoldierId === soldierId;
 
-export const useSelectedProfileImageSoldierId = () => useStoreContext((state) => state.soldierId);
+export const useSelectedProfileImageSoldierId = () => useSelect((state) => state.soldierId);
 export const useSelectedProfileImageIsUploading = (soldierId: number) =>
-  useStoreContext((state) => (isAbout(soldierId, state) ? state.isUploading : null));
+  useSelect((state) => (isAbout(soldierId, state) ? state.isUploading : null));
 export const useSelectedProfileImageTempUri = (soldierId: number) =>
-  useStoreContext((state) => (isAbout(soldierId, state) ? state.tempUri : null));
-export const useSelectedProfileImageActions = () => useStoreContext((state) => state.actions);
+  useSelect((state) => (isAbout(soldierId, state) ? state.tempUri : null));
+export const useSelectedProfileImageActions = () => useSelect((state) => state.actions);

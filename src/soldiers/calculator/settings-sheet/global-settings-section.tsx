@@ -5,12 +5,12 @@ import { List, ListBody, ListDivider } from '@/design/list/list';
 import { Switch } from '@/design/switch';
 import { useIsNewCalculator, useNewCalculatorActions } from '@/frame/ads/calculator-choice';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-
-import { useIsNewUserContext } from '../new-user';
 import {
   useIsPercentMovementEnabled,
   usePercentMovementActions,
 } from '@/soldiers/status/percent/percent-movement';
+
+import { useIsNewUserContext } from '../new-user';
 
 import { ListTitle, SectionHeader } from './list-parts';
 

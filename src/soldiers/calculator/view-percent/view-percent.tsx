@@ -12,9 +12,9 @@ import { goBack } from '@/frame/routing/go-back';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
+import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
 
 import { ConfettiFall } from '../confetti-fall';
-import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
 
 export const viewPercentFragment = graphql(
   `

@@ -17,11 +17,11 @@ import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { CreateSoldierFormProvider } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import { toSoldierInput } from '../form/soldier-input';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
 
 const mode = { mode: 'add' };

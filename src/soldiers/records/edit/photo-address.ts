@@ -1,6 +1,6 @@
-/** A picture that only this device has is no address for the back-end. */
+/** A picture that only this device has, as text or as a file, is no address for the back-end. */
 const validateProfileImageUrl = (url: string | null | undefined) =>
-  url == null || url.startsWith('data:') ? null : url;
+  url != null && /^https?:/i.test(url) ? url : null;
 
 interface PhotoChoice {
   /** The form's photo. */

@@ -1,15 +1,13 @@
 import { useMutation } from '@apollo/client/react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { SubAppBar, SubAppBarLeftBackButton, SubAppBarRight } from '@/design/app-bar/sub-app-bar';
 import { TextButton, TextButtonText } from '@/design/button/text-button';
-import { FullScreenCentered } from '@/design/full-screen-centered';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
-import { Spinner } from '@/design/spinner';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { UnifiedBannerAd } from '@/frame/ads/unified-banner-ad';
@@ -18,18 +16,22 @@ import { BtnLocation, LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
 import { parseRouteId } from '@/frame/routing/route-id';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { EditSoldierFormProvider, editSoldierFormProviderFragment } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import type { SoldierFormResult } from '../form/soldier-form-schema';
 import { toSoldierInput } from '../form/soldier-input';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
-import { useTemporaryProfileImage, useTemporaryProfileImageActions } from '../temporary-profile-image';
+import {
+  useIsTemporaryProfileImageHydrated,
+  useTemporaryProfileImage,
+  useTemporaryProfileImageActions,
+} from '../temporary-profile-image';
 
 import { setEditedSoldierId } from './edited-soldier';
 import { photoToSave } from './photo-address';
@@ -93,24 +95,14 @@ export function SoldierEditScreen() {
 function EditSoldierFetcher({ soldierId }: { soldierId: number }) {
   const { data, loading, refetch } = useCustomQuery(getSoldierQuery, { variables: { soldierId } });
   const soldier = data?.getSoldier;
+  // The form reads its first values once, and this device's own photo is one of them.
+  const arePhotosKnown = useIsTemporaryProfileImageHydrated();
 
-  if (loading) {
+  if (!soldier || !arePhotosKnown) {
     return (
       <>
         <FallbackHeader />
-        <View className="flex-1 items-center justify-center">
-          <Spinner />
-        </View>
-      </>
-    );
-  }
-  if (!soldier) {
-    return (
-      <>
-        <FallbackHeader />
-        <FullScreenCentered className="z-0">
-          <CommonError onPress={() => refetch()} />
-        </FullScreenCentered>
+        <NotThereYet isLoading={loading || !arePhotosKnown} onRetry={refetch} />
       </>
     );
   }
@@ -161,6 +153,7 @@ function Header({ soldier }: { soldier: FragmentOf<typeof editSoldierFormProvide
 function useSaveSoldier(data: FragmentOf<typeof editSoldierFormProviderFragment>) {
   const { t } = useTranslation();
   const { id, profileImageUrl, userSoldier } = readFragment(editSoldierFormProviderFragment, data);
+  const navigation = useNavigation();
   const leaveScreen = useLeaveScreen();
   const [updateSoldier] = useMutation(updateSoldierMutation);
   const handleError = useCreateMutationErrorHandler();
@@ -175,7 +168,8 @@ function useSaveSoldier(data: FragmentOf<typeof editSoldierFormProviderFragment>
     const fields = { ...input, profileImageUrl: photo.profileImageUrl };
 
     // Before anything changes: the calculator below sees the new dates at once.
-    setEditedSoldierId(id);
+    const screenBelow = navigation.getState()?.routes.at(-2)?.name;
+    setEditedSoldierId(screenBelow === 'soldiers/index' ? id : null);
     await updateSoldier({
       variables: { data: { soldierId: id, isCongratsNotificationOn, ...fields } },
       optimisticResponse: {
@@ -190,16 +184,22 @@ function useSaveSoldier(data: FragmentOf<typeof editSoldierFormProviderFragment>
           },
         },
       },
-    }).then(() => {
-      const hasLeft = leaveScreen();
-      if (hasLeft && isAdLoaded) {
-        const unitId = PrimaryUnitIds.native.soldierEditEnd;
-        setTimeout(() => router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } }));
-      } else {
-        AlertDialog.success({ title: t('수정되었어요.') });
-      }
-      if (photo.isTemporaryOver) deleteTemporaryProfileImage(String(id));
-      void logEvent(LogEvent.cl.soldierEditEnd, mode);
-    }, handleError);
+    }).then(
+      () => {
+        const hasLeft = leaveScreen();
+        if (hasLeft && isAdLoaded) {
+          const unitId = PrimaryUnitIds.native.soldierEditEnd;
+          setTimeout(() => router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } }));
+        } else {
+          AlertDialog.success({ title: t('수정되었어요.') });
+        }
+        if (photo.isTemporaryOver) deleteTemporaryProfileImage(String(id));
+        void logEvent(LogEvent.cl.soldierEditEnd, mode);
+      },
+      (error: Error) => {
+        setEditedSoldierId(null);
+        handleError(error);
+      },
+    );
   };
 }

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 
 import { type FragmentOf, graphql } from '@/frame/data/graphql';
+import { createProvidedContext } from '@/frame/storage/provided';
 
 import { getRemainingWorkDayFragment } from './figures';
 import { getNextOutingDayFragment, getNextPassDayFragment, getNextVacationDayFragment } from './leave-trips';
@@ -20,9 +21,10 @@ export const vacationScheduleDataContextFragment = graphql(
 
 type VacationScheduleData = readonly FragmentOf<typeof vacationScheduleDataContextFragment>[];
 
-const VacationScheduleDataContext = createContext<{ vacationScheduleData: VacationScheduleData } | null>(
-  null,
-);
+const [VacationScheduleDataContext, useVacationScheduleDataContext] = createProvidedContext<{
+  vacationScheduleData: VacationScheduleData;
+}>('Missing VacationScheduleDataContextProvider');
+export { useVacationScheduleDataContext };
 
 /** Hands the user's leave trips to the figures that count them. */
 export function VacationScheduleDataProvider(props: { data: VacationScheduleData; children: ReactNode }) {
@@ -31,10 +33,4 @@ export function VacationScheduleDataProvider(props: { data: VacationScheduleData
       {props.children}
     </VacationScheduleDataContext>
   );
-}
-
-export function useVacationScheduleDataContext() {
-  const value = use(VacationScheduleDataContext);
-  if (!value) throw new Error('Missing VacationScheduleDataContextProvider');
-  return value;
 }

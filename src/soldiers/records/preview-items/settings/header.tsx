@@ -15,7 +15,6 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { goBack } from '@/frame/routing/go-back';
-
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { useSelectedPreviewForm } from './selected-preview-form';

@@ -1,12 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { View } from 'react-native';
 
-import { FullScreenCentered } from '@/design/full-screen-centered';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
-import { Spinner } from '@/design/spinner';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { CommonError } from '@/frame/errors/common-error';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
 import { parseRouteId } from '@/frame/routing/route-id';
 
@@ -63,9 +61,7 @@ function PreviewItemSettingsScreenDataFetcher({ soldierId }: { soldierId: number
     return (
       <>
         <FallbackHeader />
-        <FullScreenCentered>
-          {loading ? <Spinner /> : <CommonError onPress={() => refetch()} />}
-        </FullScreenCentered>
+        <NotThereYet isLoading={loading} onRetry={refetch} />
       </>
     );
   }
