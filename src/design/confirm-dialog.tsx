@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { OutlineButton, OutlineButtonText } from './button/outline-button';
 import { SolidButton, SolidButtonText } from './button/solid-button';
 import {
   Dialog,
@@ -18,6 +19,7 @@ interface ConfirmDialogProps extends Omit<DialogProps, 'children'> {
   /** A text, or whole paragraphs of `DialogBodyText`. */
   body?: ReactNode;
   cancel?: string;
+  cancelVariant?: 'solid' | 'outline';
   onCancel?: () => void;
   action: string;
   actionVariant?: 'primary' | 'danger';
@@ -31,6 +33,7 @@ export function ConfirmDialog({
   title,
   body,
   cancel,
+  cancelVariant = 'solid',
   onCancel,
   action,
   actionVariant = 'primary',
@@ -44,6 +47,8 @@ export function ConfirmDialog({
     onOpenChange?.(false);
     onCancel?.();
   };
+  const [CancelButton, CancelText] =
+    cancelVariant === 'solid' ? [SolidButton, SolidButtonText] : [OutlineButton, OutlineButtonText];
   return (
     <Dialog {...props} {...(onOpenChange && { onOpenChange })}>
       <DialogContent>
@@ -56,9 +61,15 @@ export function ConfirmDialog({
           </DialogBody>
         )}
         <DialogFooter orientation="horizontal">
-          <SolidButton size="xl" variant="tertiary" className="flex-1" disabled={isLoading} onPress={dismiss}>
-            <SolidButtonText>{cancel ?? t('취소')}</SolidButtonText>
-          </SolidButton>
+          <CancelButton
+            size="xl"
+            variant="tertiary"
+            className="flex-1"
+            disabled={isLoading}
+            onPress={dismiss}
+          >
+            <CancelText>{cancel ?? t('취소')}</CancelText>
+          </CancelButton>
           <SolidButton
             size="xl"
             variant={actionVariant}

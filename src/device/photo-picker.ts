@@ -10,6 +10,12 @@ export async function pickSquarePhoto(): Promise<string | null | undefined> {
   return canceled ? undefined : (assets[0]?.uri ?? null);
 }
 
+/** Lets the person choose a photo and takes it as it is. Answers as `pickSquarePhoto` does. */
+export async function pickPhoto(): Promise<string | null | undefined> {
+  const { assets, canceled } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: 1 });
+  return canceled ? undefined : (assets[0]?.uri ?? null);
+}
+
 /** Asks for the right to read photos, unless that was settled before. */
 export async function askForPhotoAccess(): Promise<void> {
   await requestMediaLibraryPermissionsAsync();

@@ -30,5 +30,25 @@ export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
   return square ? URL.createObjectURL(square) : null;
 };
 
+/** A photo's address ends with the page. One that is small enough to be kept with a draft becomes its own address. */
+const KEPT_SIZE = 300_000;
+
+const readAsAddress = (file: File) =>
+  new Promise<string | null>((resolve) => {
+    const reader = new FileReader();
+    reader.addEventListener('load', () => resolve(reader.result as string));
+    reader.addEventListener('error', () => resolve(null));
+    reader.readAsDataURL(file);
+  });
+
+export const pickPhoto: typeof phone.pickPhoto = async () => {
+  const file = await chooseFile();
+  if (!file) return undefined;
+  const photo = await createImageBitmap(file).catch(() => undefined);
+  if (!photo) return null;
+  photo.close();
+  return file.size <= KEPT_SIZE ? readAsAddress(file) : URL.createObjectURL(file);
+};
+
 /** The browser's chooser hands over only what was chosen. */
 export const askForPhotoAccess: typeof phone.askForPhotoAccess = () => Promise.resolve();

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지 쓰기" />;
-}
+export { CreateLetterScreen as default } from '@/letters/editor/create-letter-screen';

@@ -1,0 +1,123 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { graphql, type ResultOf } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { useCurrentUser } from '@/frame/session/current-user';
+import { useHasHydrated } from '@/frame/storage/persisted';
+
+import { useLastVisitedMailboxActions } from '../records/last-visited-mailbox';
+import { checkNotFoundError, MailboxNotFound } from '../records/mailbox-not-found';
+import { useTemporaryLetterStore } from '../records/temporary-letter';
+
+import { DecorateLetterBottomSheetContainer } from './decorate/decorate-letter-bottom-sheet';
+import { DecorateLetterBottomSheetRefProvider } from './decorate/sheet-ref';
+import { DecorateModeTempStoreProvider } from './decorate/temp-store';
+import { FlipStateStoreProvider } from './flip-state-store';
+import { EditModeFormProvider } from './form/edit-mode-form';
+import { TemporaryLetterDialog } from './form/temporary-letter-dialog';
+import { ToFromFields } from './form/to-from-fields';
+import {
+  frontLetterPaperListDataFragment,
+  FrontLetterPaperListDataProvider,
+} from './front-letter-paper-list-data';
+import { FallbackHeader, Header } from './header';
+import { MailboxDataProvider, myMailboxDataFragment, othersMailboxDataFragment } from './mailbox-data';
+import { ModeStoreProvider } from './mode-store';
+import { LetterPaper } from './paper/letter-paper';
+
+const getCreateLetterDataQuery = graphql(
+  `
+    query GetCreateLetterData($secureId: String!, $data: CursorPaginationInput!) {
+      getMyMailbox {
+        id
+        ...MyMailboxDataFragment
+      }
+      getMailboxBySecureId(secureId: $secureId) {
+        id
+        userId
+        ...OthersMailboxDataFragment
+      }
+      getLetterFrontPaperList(data: $data) {
+        letterFrontPaperList {
+          id
+          ...FrontLetterPaperListDataFragment
+        }
+      }
+    }
+  `,
+  [myMailboxDataFragment, othersMailboxDataFragment, frontLetterPaperListDataFragment],
+);
+
+const PAPERS = { limit: 100 };
+
+export function CreateLetterDataFetcher() {
+  const { secureId } = useLocalSearchParams<{ secureId: string }>();
+  const { data, loading, error, refetch } = useCustomQuery(getCreateLetterDataQuery, {
+    variables: { secureId, data: PAPERS },
+  });
+  // Whether there is a letter to go on with is decided when the editor first shows.
+  const isReady = useHasHydrated(useTemporaryLetterStore);
+
+  if (data && isReady && !checkNotFoundError(error)) return <CreateLetterBody data={data} />;
+  return (
+    <>
+      <FallbackHeader />
+      <View className="flex-1">
+        {checkNotFoundError(error) ? (
+          <MailboxNotFound />
+        ) : (
+          <NotThereYet isLoading={loading || !isReady} onRetry={refetch} />
+        )}
+      </View>
+    </>
+  );
+}
+
+function CreateLetterBody({ data }: { data: ResultOf<typeof getCreateLetterDataQuery> }) {
+  const { getMyMailbox, getMailboxBySecureId: mailbox, getLetterFrontPaperList } = data;
+  const isOwn = useVisit(mailbox.userId);
+  if (isOwn) return null;
+  return (
+    <MailboxDataProvider myMailboxData={getMyMailbox} othersMailboxData={mailbox}>
+      <FrontLetterPaperListDataProvider data={getLetterFrontPaperList.letterFrontPaperList}>
+        <EditModeFormProvider>
+          <TemporaryLetterDialog />
+          <ModeStoreProvider>
+            <DecorateModeTempStoreProvider>
+              <FlipStateStoreProvider>
+                <DecorateLetterBottomSheetRefProvider>
+                  <Header />
+                  <ToFromFields />
+                  <View className="flex-1 overflow-hidden bg-theme-neutral-40">
+                    <LetterPaper />
+                    <DecorateLetterBottomSheetContainer />
+                  </View>
+                </DecorateLetterBottomSheetRefProvider>
+              </FlipStateStoreProvider>
+            </DecorateModeTempStoreProvider>
+          </ModeStoreProvider>
+        </EditModeFormProvider>
+      </FrontLetterPaperListDataProvider>
+    </MailboxDataProvider>
+  );
+}
+
+/** Nobody writes to their own mailbox; a visit to another's is remembered. */
+function useVisit(ownerId: number) {
+  const { secureId } = useLocalSearchParams<{ secureId: string }>();
+  const userId = useCurrentUser()?.id;
+  const leaveScreen = useLeaveScreen();
+  const { updateLastVisitedMailbox } = useLastVisitedMailboxActions();
+  const isOwn = userId === ownerId;
+  const leave = useEffectEvent(leaveScreen);
+  useEffect(() => {
+    if (userId === undefined) return;
+    if (isOwn) leave();
+    else updateLastVisitedMailbox(String(userId), secureId);
+  }, [userId, isOwn, secureId, updateLastVisitedMailbox]);
+  return isOwn;
+}

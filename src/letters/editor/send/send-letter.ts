@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client';
+import type { z } from 'zod';
+
+import { graphql } from '@/frame/data/graphql';
+import { uploadImage } from '@/frame/upload/upload-image';
+
+import { NAME_MAX_LENGTH } from '../../records/letter';
+import type { editModeFormSchema } from '../form/edit-mode-form';
+import type { useMailboxDataContext } from '../mailbox-data';
+
+export const createLetterMutation = graphql(`
+  mutation CreateLetter($data: CreateLetterInput!) {
+    createLetter(data: $data) {
+      id
+      createdAt
+      toMailbox {
+        id
+        registeredLettersCount
+        writtenLettersCount
+        rank
+      }
+    }
+  }
+`);
+
+type CheckedLetter = z.output<typeof editModeFormSchema>;
+type Mailboxes = ReturnType<typeof useMailboxDataContext>;
+
+// A browser lets one character too many through while a syllable is being composed.
+const nameOf = (written: string, mailbox: { name: string }) =>
+  written.slice(0, NAME_MAX_LENGTH) || mailbox.name;
+
+/** Uploads the letter's photo, if there is one, and makes what the back-end wants to know of the letter. */
+export async function toLetterInput(
+  client: ApolloClient,
+  { content, to, from, frontLetterPaperId, backLetterPaper: back }: CheckedLetter,
+  { myMailboxData, othersMailboxData }: Mailboxes,
+) {
+  return {
+    content,
+    fromMailboxId: myMailboxData.id,
+    fromName: nameOf(from, myMailboxData),
+    toMailboxId: othersMailboxData.id,
+    toName: nameOf(to, othersMailboxData),
+    letterFrontPaperId: frontLetterPaperId,
+    letterBackPaperId: back.type === 'preset' ? back.id : null,
+    backImageUrl: back.type === 'custom' ? await uploadImage(client, back.uri) : null,
+  };
+}
+
+const LISTS = new Set(['GetSentLetterList', 'GetLetterConversationGroupList', 'GetLetterConversationList']);
+
+/** Loads the open lists anew in which a sent letter stands. Nobody waits for them. */
+export const refetchLetterLists = (client: ApolloClient) =>
+  void client
+    .refetchQueries({
+      include: 'active',
+      onQueryUpdated: ({ queryName }) => queryName !== undefined && LISTS.has(queryName),
+    })
+    .catch(() => undefined);
