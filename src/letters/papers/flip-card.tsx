@@ -37,13 +37,18 @@ export function FlipCard({
   duration = 500,
 }: FlipCardProps) {
   const angle = useDerivedValue(() => withTiming(flipCountSv.get() * HALF_TURN, { duration }));
+  /** 0 while the sheet lies flat, 1 where it is seen from its side. */
+  const lift = useDerivedValue(() => Math.abs(Math.sin((angle.get() * Math.PI) / HALF_TURN)));
   // The near edge of a turning sheet comes towards the eye: held a little farther off, it stays on the screen.
-  const heldStyle = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 - 0.08 * Math.abs(Math.sin((angle.get() * Math.PI) / HALF_TURN)) }],
+  const heldStyle = useAnimatedStyle(() => ({ transform: [{ scale: 1 - 0.12 * lift.get() }] }));
+  const shadowStyle = useAnimatedStyle(() => ({
+    opacity: lift.get(),
+    transform: [{ translateY: 14 * lift.get() }, { scaleX: Math.max(0.06, Math.sqrt(1 - lift.get() ** 2)) }],
   }));
 
   return (
     <Animated.View style={[styles.sheet, heldStyle]}>
+      <Animated.View style={[styles.shadow, shadowStyle]} />
       {/* What is left of a sheet seen from its side. */}
       <View style={styles.edge} />
       <Face angle={angle} offset={0} isHidden={isFlipped} className={cardClassName}>
@@ -103,6 +108,15 @@ const styles = StyleSheet.create({
   sheet: { flex: 1 },
   front: { ...face, zIndex: 2 },
   back: { ...face, zIndex: 1 },
+  shadow: {
+    position: 'absolute',
+    top: 24,
+    right: 12,
+    bottom: 4,
+    left: 12,
+    backgroundColor: '#0000002e',
+    boxShadow: '0px 0px 22px 10px #00000040',
+  },
   edge: {
     position: 'absolute',
     top: 1,

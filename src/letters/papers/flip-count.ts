@@ -1,5 +1,5 @@
 import { Gesture } from 'react-native-gesture-handler';
-import type { SharedValue } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** Half turns of a sheet, signed: to the right they count up, to the left down. Odd, and the back shows. */
@@ -22,13 +22,19 @@ interface FlipSwipeOptions {
 }
 
 /** Turns the sheet on the interface thread, the way that it was swiped. */
-export function createFlipSwipe(flipCountSv: FlipCount, { onFlip, hasTextMoved }: FlipSwipeOptions = {}) {
+export function useFlipSwipe(flipCountSv: FlipCount, { onFlip, hasTextMoved }: FlipSwipeOptions = {}) {
+  // The gesture's own translation counts only from where it was recognised.
+  const startX = useSharedValue(0);
   return Gesture.Pan()
-    .onBegin(() => hasTextMoved?.set(false))
-    .onEnd(({ translationX }) => {
+    .onBegin(({ absoluteX }) => {
+      startX.set(absoluteX);
+      hasTextMoved?.set(false);
+    })
+    .onEnd(({ absoluteX }) => {
+      const distance = absoluteX - startX.get();
       // A finger that moved the text meant the text.
-      if (Math.abs(translationX) < SWIPE_DISTANCE || hasTextMoved?.get()) return;
-      flipCountSv.set(flipCountSv.get() + (translationX > 0 ? 1 : -1));
+      if (Math.abs(distance) < SWIPE_DISTANCE || hasTextMoved?.get()) return;
+      flipCountSv.set(flipCountSv.get() + (distance > 0 ? 1 : -1));
       if (onFlip) scheduleOnRN(onFlip);
     });
 }

@@ -12,7 +12,7 @@ import { Text } from '@/design/text/text';
 
 import type { EditModeFormValues } from '../../records/letter';
 import { useShowFront } from '../flip-state-store';
-import { useDraft } from '../form/draft';
+import { useDraft } from '../form/use-keep-draft';
 import { useEditModeForm, useEditModeFormValue } from '../form/edit-mode-form';
 import { useModeActions } from '../mode-store';
 

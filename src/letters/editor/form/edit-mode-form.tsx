@@ -8,7 +8,7 @@ import { Form } from '@/design/form/form';
 import { CONTENT_MAX_LENGTH, type EditModeFormValues } from '../../records/letter';
 import { defaultBackOf, useFrontLetterPaperListDataContext } from '../front-letter-paper-list-data';
 
-import { DraftContext, useKeepDraft } from './draft';
+import { DraftContext, useKeepDraft } from './use-keep-draft';
 
 export const editModeFormSchema = z.object({
   to: z.string().trim(),

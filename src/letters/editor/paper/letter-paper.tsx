@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullKeyboardAvoidingView } from '@/design/full-keyboard-avoiding-view';
 
 import { FlipCard } from '../../papers/flip-card';
-import { createFlipSwipe } from '../../papers/flip-count';
+import { useFlipSwipe } from '../../papers/flip-count';
 import { DECORATE_LETTER_BUTTON_HEIGHT } from '../decorate/decorate-letter-button';
 import { useDecorateLetterBottomSheetRefContext } from '../decorate/sheet-ref';
 import { useFlipCountSharedValue, useFlipStateActions, useIsFlipped } from '../flip-state-store';
@@ -23,6 +23,7 @@ export function LetterPaper() {
   const isFlipped = useIsFlipped();
   const { toggleIsFlipped } = useFlipStateActions();
   const hasTextMoved = useSharedValue(false);
+  const swipe = useFlipSwipe(flipCount, { onFlip: toggleIsFlipped, hasTextMoved });
 
   const press = () => {
     Keyboard.dismiss();
@@ -30,11 +31,7 @@ export function LetterPaper() {
   };
   return (
     <FullKeyboardAvoidingView keyboardVerticalOffset={DECORATE_LETTER_BUTTON_HEIGHT + bottom + 130}>
-      <GestureDetector
-        gesture={createFlipSwipe(flipCount, { onFlip: toggleIsFlipped, hasTextMoved })}
-        touchAction="pan-y"
-        userSelect="auto"
-      >
+      <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
         <Pressable accessible={false} tabIndex={-1} onPress={press} className="flex-1 p-4">
           <FlipCard
             flipCountSv={flipCount}

@@ -22,7 +22,7 @@ import { useCurrentUser } from '@/frame/session/current-user';
 
 import { DAILY_LIMIT_TEXT } from '../../daily-limit/daily-limit-dialog';
 import { useLastSentLetterActions } from '../../records/last-sent-letter';
-import { useDraft } from '../form/draft';
+import { useDraft } from '../form/use-keep-draft';
 import { editModeFormSchema, useEditModeForm } from '../form/edit-mode-form';
 import { useMailboxDataContext } from '../mailbox-data';
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { FragmentOf } from '@/frame/data/graphql';
 
 import { FlipCard } from '../flip-card';
-import { createFlipSwipe } from '../flip-count';
+import { useFlipSwipe } from '../flip-count';
 
 import { BackLetterPaper, type backLetterPaperFragment } from './back-letter-paper';
 import { useFlipStateContext } from './flip-state';
@@ -20,8 +20,9 @@ interface LetterPaperProps {
 /** A letter to read, on a sheet that a swipe turns over. It fills its parent. */
 export function LetterPaper({ data }: LetterPaperProps) {
   const { flipCountSv, isFlipped } = useFlipStateContext();
+  const swipe = useFlipSwipe(flipCountSv);
   return (
-    <GestureDetector gesture={createFlipSwipe(flipCountSv)} touchAction="pan-y" userSelect="auto">
+    <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
       <View collapsable={false} className="flex-1">
         <FlipCard
           flipCountSv={flipCountSv}

@@ -1,0 +1,36 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+
+import { watchForeground } from '@/device/foreground';
+import { createProvidedContext } from '@/frame/storage/provided';
+
+import type { EditModeFormValues } from '../../records/letter';
+
+import { createDraft } from './draft';
+
+export const [DraftContext, useDraft] = createProvidedContext<ReturnType<typeof createDraft>>(
+  'Missing EditModeFormProvider',
+);
+
+export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, secureId: string) {
+  const navigation = useNavigation();
+  const [draft] = useState(() => createDraft(secureId));
+
+  useEffect(() => {
+    const unsubscribe = subscribe({
+      formState: { values: true, isDirty: true },
+      callback: ({ values, isDirty = false }) => draft.change({ ...values }, isDirty),
+    });
+    // The system may end an app that nobody looks at.
+    const stopWatching = watchForeground({ onLeave: draft.keepUnsaved, onReturn: () => undefined });
+    const stopListening = navigation.addListener('beforeRemove', draft.keepUnsaved);
+    return () => {
+      unsubscribe();
+      stopWatching();
+      stopListening();
+      draft.keepUnsaved();
+    };
+  }, [draft, navigation, subscribe]);
+  return draft;
+}
