@@ -61,3 +61,16 @@ test('hidden percents hide at once, for one soldier, and come back if it fails',
   await expect(calculator.getByText(/^\d+\.\d{7}%$/)).toHaveCount(0);
   await expect(calculator.getByText(/^\d+\.\d{2}%$/).first()).toBeVisible();
 });
+
+test('the browser’s own "back" closes a sheet first, and then leaves the screen', async ({ page }) => {
+  const calculator = await openCalculator(page);
+  await page.getByRole('button', { name: '설정' }).click();
+  const hide = page.getByRole('switch', { name: '퍼센트/디데이 숨기기' });
+  await expect(hide).toBeVisible();
+  // It would wait for the page that the app holds back.
+  void page.goBack().catch(() => undefined);
+  await expect(hide).toBeHidden();
+  await expect(calculator).toBeVisible();
+  await page.goBack();
+  await expect(calculator).toBeHidden();
+});

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { IsLateContext } from '../form/typed-text';
 import type { ModalScopeProps } from './modal-scope';
 import { ModalTitleContext } from './modal-title';
+import { useBrowserBack } from './use-browser-back';
 
 /** The open scopes, the topmost last. */
 const openScopes: HTMLElement[] = [];
@@ -32,6 +33,8 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
   // A field that focuses itself does so before the effect below.
   const [focusedBefore] = useState(() => document.activeElement);
   const [openerName] = useState(() => nameOf(focusedBefore));
+
+  useBrowserBack(onClose);
 
   const onKeyDown = useEffectEvent((event: KeyboardEvent, scope: HTMLElement) => {
     const { activeElement } = document;

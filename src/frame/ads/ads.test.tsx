@@ -18,7 +18,6 @@ import { UnifiedBannerAd } from './unified-banner-ad';
 import { useRewardAction } from './use-reward-action';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (text: string) => text }) }));
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
 jest.mock('@/device/back-button', () => ({
   leaveApp: jest.fn(),

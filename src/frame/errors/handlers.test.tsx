@@ -6,7 +6,6 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 
 import { getErrorMessage, useCreateMutationErrorHandler, useHandleQueryError } from './handlers';
 
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (text: string) => text }) }));
 jest.mock('@/design/toast/alert-dialog', () => ({ AlertDialog: { error: jest.fn() } }));
 
 const failure = (...codes: (string | undefined)[]) =>

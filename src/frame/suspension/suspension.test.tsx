@@ -8,7 +8,6 @@ import { useCheckIfUserSuspended } from './use-check-if-user-suspended';
 import { suspensionEndText, UserSuspensionDialog } from './user-suspension-dialog';
 import { UserSuspensionDialogStoreProvider } from './user-suspension-dialog-store';
 
-jest.mock('react-i18next', () => ({ useTranslation: () => ({ t: (text: string) => text }) }));
 jest.mock('../session/current-user', () => ({ useCurrentUser: jest.fn() }));
 jest.mock('../data/use-custom-query', () => ({
   useCustomQuery: () => ({ data: { user: { id: 7, adminSuspensionLog: { reasonType: 'SPAM' } } } }),
