@@ -9,6 +9,12 @@ test.each([
   { name: 'above', placement: { side: 'top', align: 'end', sideOffset: 8 }, left: 200, top: 32 },
   { name: 'pushed in from the right edge', placement: { insets: { right: 16 } }, left: 234, top: 120 },
   {
+    name: 'to the right, raised a little',
+    placement: { side: 'right', sideOffset: 8, alignOffset: -9 },
+    left: 250,
+    top: 91,
+  },
+  {
     name: 'pushed down from the top edge',
     placement: { side: 'top', align: 'end', insets: { top: 50 } },
     left: 200,

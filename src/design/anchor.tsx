@@ -18,9 +18,11 @@ export interface Rectangle {
 }
 
 export interface Placement {
-  side?: 'top' | 'bottom' | undefined;
+  side?: 'top' | 'bottom' | 'right' | undefined;
   align?: 'start' | 'center' | 'end' | undefined;
   sideOffset?: number | undefined;
+  /** Moves the content along the anchor's side. */
+  alignOffset?: number | undefined;
   /** Distance that the content keeps from the edges of the window. */
   insets?: { top?: number; right?: number; bottom?: number; left?: number } | undefined;
 }
@@ -30,14 +32,19 @@ export function placeBeside(
   anchor: Rectangle,
   content: { width: number; height: number },
   window: { width: number; height: number },
-  { side = 'bottom', align = 'start', sideOffset = 0, insets = {} }: Placement,
+  { side = 'bottom', align = 'start', sideOffset = 0, alignOffset = 0, insets = {} }: Placement,
 ) {
   const { top = 0, right = 0, bottom = 0, left = 0 } = insets;
   const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
-  const slack = anchor.width - content.width;
-  const x = anchor.x + { start: 0, center: slack / 2, end: slack }[align];
-  const y = side === 'top' ? anchor.y - sideOffset - content.height : anchor.y + anchor.height + sideOffset;
+  const along = (slack: number) => ({ start: 0, center: slack / 2, end: slack })[align] + alignOffset;
+  const besideX = anchor.x + along(anchor.width - content.width);
+  const besideY = anchor.y + along(anchor.height - content.height);
+  const { x, y } = {
+    top: { x: besideX, y: anchor.y - sideOffset - content.height },
+    bottom: { x: besideX, y: anchor.y + anchor.height + sideOffset },
+    right: { x: anchor.x + anchor.width + sideOffset, y: besideY },
+  }[side];
   return {
     left: clamp(x, left, window.width - right - content.width),
     top: clamp(y, top, window.height - bottom - content.height),
@@ -81,6 +88,7 @@ export function AnchoredView({
   side,
   align,
   sideOffset,
+  alignOffset,
   insets,
   style,
   onLayout,
@@ -90,11 +98,16 @@ export function AnchoredView({
   const [size, setSize] = useState<{ width: number; height: number } | null>(null);
   const place =
     anchor && size
-      ? placeBeside(anchor, size, window, { side, align, sideOffset, insets })
+      ? placeBeside(anchor, size, window, { side, align, sideOffset, alignOffset, insets })
       : { left: 0, top: 0, opacity: 0 };
+  // To the right there is only what is left of the window: the content wraps instead of covering its anchor.
+  const maxWidth =
+    anchor && side === 'right'
+      ? window.width - anchor.x - anchor.width - (sideOffset ?? 0) - (insets?.right ?? 0)
+      : undefined;
   const measure = (event: LayoutChangeEvent) => {
     setSize(event.nativeEvent.layout);
     onLayout?.(event);
   };
-  return <View onLayout={measure} style={[{ position: 'absolute' }, place, style]} {...props} />;
+  return <View onLayout={measure} style={[{ position: 'absolute', maxWidth }, place, style]} {...props} />;
 }

@@ -19,13 +19,15 @@ import { Caret } from './caret';
 import { ModalScope } from './modal/modal-scope';
 
 interface Tooltip {
-  side: 'top' | 'bottom';
+  side: 'top' | 'bottom' | 'right';
   arrow: { width: number; height: number; color: string };
   isOpen: boolean;
   onOpenChange: (open: boolean) => void;
   triggerPosition: Rectangle | null;
   setTriggerPosition: (position: Rectangle) => void;
 }
+
+const CARET_DIRECTIONS = { top: 'down', bottom: 'up', right: 'left' } as const;
 
 const TooltipContext = createContext<Tooltip | null>(null);
 
@@ -107,19 +109,21 @@ export function Overlay({ onPress, ...props }: PressableProps) {
   );
 }
 
-export function Content(props: ViewProps & Pick<Placement, 'align' | 'insets'> & { className?: string }) {
+export function Content(
+  props: ViewProps & Pick<Placement, 'align' | 'alignOffset' | 'insets'> & { className?: string },
+) {
   const { side, arrow, triggerPosition } = useTooltip();
   return (
     <>
       <AnchoredView anchor={triggerPosition} side={side} align="center">
-        <Caret {...arrow} direction={side === 'top' ? 'down' : 'up'} />
+        <Caret {...arrow} direction={CARET_DIRECTIONS[side]} />
       </AnchoredView>
       <AnchoredView
         role="tooltip"
         anchor={triggerPosition}
         side={side}
         align="center"
-        sideOffset={arrow.height}
+        sideOffset={side === 'right' ? arrow.width : arrow.height}
         onStartShouldSetResponder={() => false}
         {...props}
       />

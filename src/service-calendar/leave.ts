@@ -33,7 +33,7 @@ export const VacationTypeOptions = VacationTypeValues.map((value) => ({
 }));
 
 /** Whether a leave's last valid day has passed on the device's calendar. */
-export function checkExpired(expiryDate?: Date | string | null): boolean {
+export function checkExpired(expiryDate?: Date | string | null, now = new Date()): boolean {
   if (!expiryDate) return false;
-  return calendarDaysBetween(Date.now(), new Date(expiryDate).getTime(), TIMEZONE_LOCAL) < 0;
+  return calendarDaysBetween(now.getTime(), new Date(expiryDate).getTime(), TIMEZONE_LOCAL) < 0;
 }

@@ -16,12 +16,12 @@ export interface StoredSoldier {
 }
 
 /**
- * The service calendar of a stored soldier, running with the clock.
+ * The service calendar of a stored soldier, running with the clock unless it gets a moment to stand at.
  * Where the stored end or promotions make no sense, all of them give way to the computed dates.
  */
-export function createSoldierInstance(soldier: StoredSoldier): GeneralSoldier | CareerSoldier {
+export function createSoldierInstance(soldier: StoredSoldier, now?: Date): GeneralSoldier | CareerSoldier {
   const { soldierType } = soldier;
-  const required = { startDate: new Date(soldier.startDate), timezone: TIMEZONE_KOREA };
+  const required = { startDate: new Date(soldier.startDate), timezone: TIMEZONE_KOREA, ...(now && { now }) };
   // A missing end is as bad as a wrong one: the calendar refuses both.
   const withEndDate = { ...required, customedEndDate: new Date(soldier.endDate ?? NaN) };
 

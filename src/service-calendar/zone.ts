@@ -63,6 +63,16 @@ export function withDayOfMonth(time: number, day: number, zone: string): number 
   return addDays(time, day - dayOfMonth(time, zone), zone);
 }
 
+/** 0 for Sunday to 6 for Saturday. */
+export function weekday(time: number, zone: string): number {
+  return new Date(toWall(time, zone)).getUTCDay();
+}
+
+/** The time of day in hours: 9.5 at half past nine. Whole seconds count. */
+export function hourOfDay(time: number, zone: string): number {
+  return Math.floor(timeOfDay(toWall(time, zone)) / 1000) / 3600;
+}
+
 export function calendarDaysBetween(from: number, to: number, zone: string): number {
   return dayNumber(toWall(to, zone)) - dayNumber(toWall(from, zone));
 }
@@ -76,6 +86,13 @@ export function wholeDaysBetween(from: number, to: number, zone: string): number
   if (days > 0 && clockAhead < 0) return days - 1;
   if (days < 0 && clockAhead > 0) return days + 1;
   return days;
+}
+
+/** Full calendar months first, then the days that are left over. */
+export function monthsAndDaysBetween(from: number, to: number, zone: string) {
+  let months = 0;
+  while (addMonths(from, months + 1, zone) <= to) months++;
+  return { months, days: wholeDaysBetween(addMonths(from, months, zone), to, zone) };
 }
 
 /** The calendar day as "yyyy-MM-dd". */

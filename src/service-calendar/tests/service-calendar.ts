@@ -436,7 +436,12 @@ export function testServiceCalendar(deviceZone: string) {
       const nextDay = new Date(lastDay.getFullYear(), lastDay.getMonth(), lastDay.getDate() + 1);
       expect(expiredAt(new Date(nextDay.getTime() - 1))).toBe(false);
       expect(expiredAt(nextDay)).toBe(true);
-      expect([null, undefined, '', 'no date'].map(checkExpired)).toEqual([false, false, false, false]);
+      expect([null, undefined, '', 'no date'].map((date) => checkExpired(date))).toEqual([
+        false,
+        false,
+        false,
+        false,
+      ]);
       jest.useRealTimers();
     });
   });

@@ -23,12 +23,14 @@ export const [SoldierContext, useSoldierContext] = createProvidedContext<{ soldi
 
 interface SoldierProviderProps {
   data: FragmentOf<typeof soldierProviderFragment>;
+  /** The moment that all figures speak of. Without it each reads the clock. */
+  now?: Date;
   children: ReactNode;
 }
 
 /** Hands the service calendar of one soldier to the settings and details screens. */
-export function SoldierProvider({ data, children }: SoldierProviderProps) {
-  const soldier = createSoldierInstance(readFragment(soldierProviderFragment, data));
+export function SoldierProvider({ data, now, children }: SoldierProviderProps) {
+  const soldier = createSoldierInstance(readFragment(soldierProviderFragment, data), now);
   return <SoldierContext value={{ soldier }}>{children}</SoldierContext>;
 }
 

@@ -1,13 +1,12 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 
-import { watchForeground } from '@/device/foreground';
 import { createProvidedStore } from '@/frame/storage/provided';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import type { GeneralSoldier } from '@/service-calendar/general-soldier';
 
 import { useFocusStatusContext } from './focus-status';
-import { getKoreaStartOfDay, useKoreaMidnightInterval } from './korea-midnight';
+import { useDayRefresh } from './day-refresh';
+import { getKoreaStartOfDay } from './korea-midnight';
 
 interface SoldierStatus {
   isInMilitaryService: boolean;
@@ -74,7 +73,5 @@ export function useSoldierStatusSubscription({ soldier, index, page }: SoldierPo
     });
   }, [index, isFocused, page, setState, soldier]);
 
-  useKoreaMidnightInterval(refresh);
-  useFocusEffect(refresh);
-  useEffect(() => watchForeground({ onReturn: refresh }), [refresh]);
+  useDayRefresh(refresh);
 }

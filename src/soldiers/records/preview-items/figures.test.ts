@@ -70,7 +70,7 @@ test.each<[string, SoldierPreviewItem, string, typeof serving, number | '-']>([
   expect(getFormattedPreviewItemDday({ type, dday })).toBe(expected);
 });
 
-test('the next trip of each kind', () => {
+test('the next trip of each kind; one that draws on no leave is of every kind', () => {
   jest.setSystemTime(new Date(korea('2025-03-10', '15:00')));
   const vacationScheduleData = [
     trip('2025-03-10', '2025-03-14', ['ANNUAL_LEAVE']),
@@ -84,7 +84,9 @@ test('the next trip of each kind', () => {
   ];
   const daysTo = (type: SoldierPreviewItem) =>
     getPreviewItemDday({ vacationScheduleData, soldier: serving, type });
-  expect([daysTo('nextVacationDay'), daysTo('nextPassDay'), daysTo('nextOutingDay')]).toEqual([3, 20, 5]);
+  expect([daysTo('nextVacationDay'), daysTo('nextPassDay'), daysTo('nextOutingDay')]).toEqual([3, 3, 3]);
+  vacationScheduleData.splice(3, 1);
+  expect([daysTo('nextVacationDay'), daysTo('nextPassDay'), daysTo('nextOutingDay')]).toEqual([15, 20, 5]);
 });
 
 // 2026-01-20 is a Tuesday; 1 January the only holiday before it.

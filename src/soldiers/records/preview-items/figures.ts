@@ -3,7 +3,14 @@ import { payDayAfter } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { KOREAN_HOLIDAY_LIST, PUBLIC_HOLIDAY_LIST } from '@/service-calendar/holidays';
 import { DASH, type SoldierPreviewItem } from '@/service-calendar/preview-items';
-import { addDays, readDay, startOfDay, TIMEZONE_KOREA, wholeDaysBetween } from '@/service-calendar/zone';
+import {
+  addDays,
+  readDay,
+  startOfDay,
+  TIMEZONE_KOREA,
+  weekday,
+  wholeDaysBetween,
+} from '@/service-calendar/zone';
 
 import type { SoldierInstance } from '../soldier-context';
 
@@ -62,32 +69,30 @@ export const getRemainingNextSalaryPromotionDay = (options: {
   nextSalaryPromotionDate: Date;
 }) => daysFromToday(options.nowDate, options.nextSalaryPromotionDate.getTime());
 
+export const isWeekend = (date: Date) => [0, 6].includes(weekday(date.getTime(), TIMEZONE_KOREA));
+
 export const getWeekendDates = ({ startDate, endDate }: { startDate: Date; endDate: Date }): Date[] =>
-  getDaysBetween(startDate, endDate).filter((date) => {
-    // At noon in Korea it is the same day in UTC.
-    const weekday = new Date(date.getTime() + 12 * 3_600_000).getUTCDay();
-    return weekday === 0 || weekday === 6;
-  });
+  getDaysBetween(startDate, endDate).filter(isWeekend);
 
-/** Days of work between today and the day of discharge, both left out. */
-export function getRemainingWorkDay(options: {
-  vacationScheduleData: Trips;
-  remainingServiceDay: number;
-  nowDate: Date;
-  startDate: Date;
-  endDate: Date;
-}): number {
-  const { vacationScheduleData, remainingServiceDay, nowDate, startDate, endDate } = options;
-  if (nowDate.getTime() >= midnightOf(endDate)) return 0;
+/** Days off between today and the day of discharge, both left out. */
+export function getRemainingNonWorkingDay(soldier: SoldierInstance, trips: Trips): number {
+  const now = soldier.now();
+  const startDate = soldier.startDate();
+  const endDate = soldier.endDate();
+  if (now >= endDate) return 0;
 
-  const after = nowDate < startDate ? new Date(addDays(midnightOf(startDate), -1, TIMEZONE_KOREA)) : nowDate;
+  const after = now < startDate ? new Date(addDays(midnightOf(startDate), -1, TIMEZONE_KOREA)) : now;
   const daysOff = [
-    ...getVacationScheduleDatesWithoutOuting({ vacationScheduleData }),
+    ...getVacationScheduleDatesWithoutOuting({ vacationScheduleData: trips }),
     ...getHolidayDates(),
     ...getWeekendDates({ startDate: after, endDate }),
   ].filter((date) => after < date && date < endDate);
-  const distinct = new Set(daysOff.map((date) => date.getTime()));
-  return Math.max(0, remainingServiceDay - 1 - distinct.size);
+  return new Set(daysOff.map((date) => date.getTime())).size;
+}
+
+/** Days of work between today and the day of discharge, both left out. */
+export function getRemainingWorkDay(soldier: SoldierInstance, trips: Trips): number {
+  return Math.max(0, soldier.remainingServiceDay() - 1 - getRemainingNonWorkingDay(soldier, trips));
 }
 
 interface PreviewItemOptions {
@@ -126,13 +131,7 @@ export function getPreviewItemDday({ vacationScheduleData, soldier, type }: Prev
     case 'nextKoreanHoliday':
       return getNextKoreanHoliday({ nowDate });
     case 'remainingWorkDay':
-      return getRemainingWorkDay({
-        vacationScheduleData,
-        remainingServiceDay: soldier.remainingServiceDay(),
-        nowDate,
-        startDate: soldier.startDate(),
-        endDate: soldier.endDate(),
-      });
+      return getRemainingWorkDay(soldier, vacationScheduleData);
   }
 }
 

@@ -64,13 +64,12 @@ interface LeaveTrip {
   userVacationUsages: readonly { userVacation: { type: string } | null }[];
 }
 
+export type LeaveTripWithEnd = LeaveTrip & { endDate: string | null };
+
 const typesOf = ({ userVacationUsages }: LeaveTrip) =>
   userVacationUsages.map(({ userVacation }) => userVacation?.type);
 
-const drawsOnlyOn = (type: VacationType) => (trip: LeaveTrip) => {
-  const types = typesOf(trip);
-  return types.length > 0 && types.every((each) => each === type);
-};
+const drawsOnlyOn = (type: VacationType) => (trip: LeaveTrip) => typesOf(trip).every((each) => each === type);
 
 interface NextTripOptions {
   vacationScheduleData: readonly LeaveTrip[];
@@ -100,7 +99,7 @@ export const getNextVacationDay = nextTripDay((trip) =>
 export function getVacationScheduleDatesWithoutOuting({
   vacationScheduleData,
 }: {
-  vacationScheduleData: readonly (LeaveTrip & { endDate: string | null })[];
+  vacationScheduleData: readonly LeaveTripWithEnd[];
 }): Date[] {
   return vacationScheduleData
     .filter((trip) => !trip.isDeleted && !typesOf(trip).includes(VacationType.OUTING))

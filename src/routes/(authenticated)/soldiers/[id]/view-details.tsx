@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="복무 상세" />;
-}
+export { ViewDetailsScreen as default } from '@/soldiers/details/view-details-screen';
