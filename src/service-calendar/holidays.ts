@@ -10,10 +10,13 @@ const publicHolidays = new Map<string, readonly string[]>(
 /** The days of all public holidays known, in order. */
 export const PUBLIC_HOLIDAY_LIST: string[] = [...publicHolidays.keys()].sort();
 
+/** Whether a day "yyyy-MM-dd" is a public holiday. */
+export const isPublicHoliday = (day: string) => publicHolidays.has(day);
+
 /** Whether the day in Korea is a public holiday; false for a date outside the years known. */
 export function checkHoliday(date: Date): boolean {
   const time = date.getTime();
-  return !Number.isNaN(time) && publicHolidays.has(formatDay(time, TIMEZONE_KOREA));
+  return !Number.isNaN(time) && isPublicHoliday(formatDay(time, TIMEZONE_KOREA));
 }
 
 const FIXED_MAJOR_HOLIDAYS = [

@@ -20,8 +20,12 @@ export const cache = new WatchedCache({
     LetterConversationGroup: { keyFields: ['partnerMailbox', ['id']] },
     // Notices of two types may carry the same id.
     ToastNotice: { keyFields: ['id', 'type'] },
+    // Some screens ask only for the type of the leave that a trip draws on.
+    UserVacationUsage: { fields: { userVacation: { merge: true } } },
     Query: {
       fields: {
+        // Screens that could ask for one leave's trips, but don't, share the list of all trips.
+        getUserScheduleList: { keyArgs: (args) => (args?.['vacationId'] == null ? false : ['vacationId']) },
         // A soldier that any query has loaded answers this one too.
         getSoldier: {
           read: (_, { args, toReference }) =>
