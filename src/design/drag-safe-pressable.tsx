@@ -1,11 +1,14 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
 
-/** How far a finger may move and still press. */
-const TOLERANCE = 2;
+interface DragSafePressableProps extends PressableProps {
+  className?: string;
+  /** How far a finger may move and still press. */
+  tolerance?: number;
+}
 
 /** For cards in a swiped carousel: a swipe that ends on one must not open it. */
-export function DragSafePressable({ onPress, onPressIn, ...props }: PressableProps & { className?: string }) {
+export function DragSafePressable({ onPress, onPressIn, tolerance = 2, ...props }: DragSafePressableProps) {
   const start = useRef({ x: 0, y: 0 });
 
   const pressIn = (event: GestureResponderEvent) => {
@@ -15,7 +18,7 @@ export function DragSafePressable({ onPress, onPressIn, ...props }: PressablePro
   const press = (event: GestureResponderEvent) => {
     const { pageX, pageY } = event.nativeEvent;
     const hasMoved =
-      Math.abs(pageX - start.current.x) > TOLERANCE || Math.abs(pageY - start.current.y) > TOLERANCE;
+      Math.abs(pageX - start.current.x) > tolerance || Math.abs(pageY - start.current.y) > tolerance;
     if (!hasMoved) onPress?.(event);
   };
   return <Pressable role="button" onPressIn={pressIn} onPress={press} {...props} />;

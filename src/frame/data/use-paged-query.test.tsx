@@ -24,7 +24,7 @@ const lettersQuery = graphql(`
 type Row = { id: number; isHidden?: boolean };
 
 /** Draws the hook against a server with these pages. */
-async function open(pages: Row[][]) {
+async function open(pages: Row[][], { refusals = 0 } = {}) {
   const asked: (string | null)[] = [];
   let failures = 0;
   const link = new ApolloLink(({ variables }) => {
@@ -35,6 +35,12 @@ async function open(pages: Row[][]) {
         if (failures > 0) {
           failures -= 1;
           observer.error(new Error('no'));
+          return;
+        }
+        if (refusals > 0) {
+          refusals -= 1;
+          observer.next({ data: null, errors: [{ message: 'no' }] });
+          observer.complete();
           return;
         }
         const index = Number(cursor ?? 0);
@@ -68,7 +74,7 @@ async function open(pages: Row[][]) {
     () =>
       usePagedQuery(
         lettersQuery,
-        { variables: { data: { limit: 20 } }, notifyOnNetworkStatusChange: true },
+        { variables: { data: { limit: 20 } }, notifyOnNetworkStatusChange: true, errorPolicy: 'all' },
         {
           next: ({ getSentLetterList: { pageInfo } }) =>
             pageInfo.hasNextPage ? { data: { limit: 20, cursor: pageInfo.endCursor } } : undefined,
@@ -122,6 +128,13 @@ test('a failed page leaves the list and can be asked for again', async () => {
   expect(result.current.hasFailed).toBe(false);
   await act(() => result.current.loadMore());
   await waitFor(() => expect(ids()).toEqual([1, 2]));
+});
+
+test('a refused list is told, and asked for again', async () => {
+  const { ids, result } = await open([[{ id: 1 }]], { refusals: 1 });
+  expect(result.current.hasFailed).toBe(true);
+  await act(async () => void (await result.current.retry()));
+  await waitFor(() => expect(ids()).toEqual([1]));
 });
 
 test('a failure before the first row is told, and asked for again only on request', async () => {

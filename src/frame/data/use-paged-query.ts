@@ -26,7 +26,8 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 ) {
   const { loading, ...result } = useCustomQuery(query, options);
   const { observable, networkStatus } = result;
-  const data = result.data as Data | undefined;
+  // A refusal can come with null.
+  const data = (result.data ?? undefined) as Data | undefined;
   const rows = data === undefined ? [] : rowsOf(data);
   const hasMore = data !== undefined && next(data) !== undefined;
   const [hasPageFailed, setHasPageFailed] = useState(false);

@@ -71,6 +71,8 @@ interface FaceProps {
 
 function Face({ angle, offset, isHidden, className, children }: FaceProps) {
   const turnStyle = useAnimatedStyle(() => ({
+    // A browser lets scrolled text show through the back of a sheet.
+    opacity: Math.cos(((angle.get() + offset) * Math.PI) / HALF_TURN) < 0 ? 0 : 1,
     transform: [{ perspective: PERSPECTIVE }, { rotateY: `${angle.get() + offset}deg` }],
   }));
   // The light comes from the left: a face turned that way shines, one turned away lies in the shade.

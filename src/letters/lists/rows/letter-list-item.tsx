@@ -149,25 +149,28 @@ export function LetterListItem({
   selection,
   ...content
 }: LetterListItemProps) {
-  const profileImage = <LetterListItemProfileImage source={picture} />;
   return (
-    <Pressable
-      className="mb-1.5"
-      {...(selection
-        ? { role: 'checkbox', 'aria-checked': selection.isSelected, onPress: selection.onToggle }
-        : { role: 'button', onPress })}
-    >
-      <LetterListItemContainer isActive={isActive} numberOfLines={numberOfLines}>
-        {selection && <LetterListItemCheckbox checked={selection.isSelected} />}
-        {onPicturePress && !selection ? (
-          <Pressable role="button" aria-label={`${content.title}의 편지함`} onPress={onPicturePress}>
-            {profileImage}
-          </Pressable>
-        ) : (
-          profileImage
-        )}
-        <LetterListItemContent numberOfLines={numberOfLines} {...content} />
-      </LetterListItemContainer>
-    </Pressable>
+    <View className="mb-1.5">
+      <Pressable
+        {...(selection
+          ? { role: 'checkbox', 'aria-checked': selection.isSelected, onPress: selection.onToggle }
+          : { role: 'button', onPress })}
+      >
+        <LetterListItemContainer isActive={isActive} numberOfLines={numberOfLines}>
+          {selection && <LetterListItemCheckbox checked={selection.isSelected} />}
+          <LetterListItemProfileImage source={picture} />
+          <LetterListItemContent numberOfLines={numberOfLines} {...content} />
+        </LetterListItemContainer>
+      </Pressable>
+      {/* Lies over the picture, since a browser knows no button inside a button. */}
+      {onPicturePress && !selection && (
+        <Pressable
+          role="button"
+          aria-label={`${content.title}의 편지함`}
+          onPress={onPicturePress}
+          className="absolute left-3 top-3 size-12 rounded-full"
+        />
+      )}
+    </View>
   );
 }

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지" />;
-}
+export { LetterReaderScreen as default } from '@/letters/reader/letter-reader-screen';

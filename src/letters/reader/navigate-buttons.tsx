@@ -1,0 +1,70 @@
+import ChevronLeftIcon from 'lucide-react-native/icons/chevron-left';
+import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+
+import { cn } from '@/design/cn';
+import { type Glyph, Icon } from '@/design/icon';
+import { SlopPressable } from '@/design/slop-pressable';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+
+import { useLetterStateActions } from './reader-stores';
+import { ShownWithNav } from './shown-with-nav';
+
+export const navigateButtonsFragment = graphql(`
+  fragment NavigateButtonsFragment on LetterSiblingIds {
+    leftId
+    rightId
+  }
+`);
+
+interface NavigateButtonsProps {
+  data: FragmentOf<typeof navigateButtonsFragment> | null | undefined;
+}
+
+/** The ways to the letters before and after this one in its list. */
+export function NavigateButtons({ data }: NavigateButtonsProps) {
+  const siblings = readFragment(navigateButtonsFragment, data);
+  return (
+    <>
+      <NavigateButton
+        letterId={siblings?.leftId}
+        label="이전 편지"
+        icon={ChevronLeftIcon}
+        place="left-0"
+        shape="rounded-r-full"
+      />
+      <NavigateButton
+        letterId={siblings?.rightId}
+        label="다음 편지"
+        icon={ChevronRightIcon}
+        place="right-0"
+        shape="rounded-l-full"
+      />
+    </>
+  );
+}
+
+interface NavigateButtonProps {
+  letterId: number | null | undefined;
+  label: string;
+  icon: Glyph;
+  place: string;
+  shape: string;
+}
+
+function NavigateButton({ letterId, label, icon, place, shape }: NavigateButtonProps) {
+  const { setSelectedLetterId } = useLetterStateActions();
+  if (!letterId) return null;
+  return (
+    <ShownWithNav className={cn('absolute top-1/2 z-10 -mt-8', place)}>
+      <SlopPressable
+        role="button"
+        aria-label={label}
+        hitSlop={16}
+        onPress={() => setSelectedLetterId(letterId)}
+        className={cn('h-16 w-8 items-center justify-center bg-[#00000099]', shape)}
+      >
+        <Icon as={icon} className="size-5 text-theme-neutral-97" />
+      </SlopPressable>
+    </ShownWithNav>
+  );
+}
