@@ -122,6 +122,15 @@ test('no word is lost on the way', async ({ page, control }) => {
     await expect(letter(page)).toHaveValue('새로고침');
   });
 
+  await test.step('written on what the phone has, while the connection breaks', async () => {
+    await control.fail({ operation: 'GetCreateLetterData', delayMs: 1500, httpStatus: 500 });
+    await page.reload();
+    await goOn();
+    await letter(page).fill('끊겨도 그대로');
+    await page.waitForTimeout(2000);
+    await expect(letter(page)).toHaveValue('끊겨도 그대로');
+  });
+
   await test.step('refused, and written on', async () => {
     await control.fail({ operation: 'CreateLetter', code: 'UNKNOWN_ERROR' });
     await letter(page).fill('실패한 편지');

@@ -54,7 +54,13 @@ export const never = () => new Promise<never>(() => undefined);
 const schema = buildSchema(readFileSync(join(__dirname, '../../../back-end/schema.graphql'), 'utf8'));
 const mistakes = new Set<string>();
 
-beforeEach(() => cache.reset());
+const clients: ApolloClient[] = [];
+
+beforeEach(() => {
+  // Under a stopped clock their queries outlive the test and would fill the cache again.
+  for (const client of clients.splice(0)) client.stop();
+  return cache.reset();
+});
 afterEach(() => {
   const found = [...mistakes];
   mistakes.clear();
@@ -106,8 +112,10 @@ export function createTestClient(answers: Answers) {
         );
       }),
   );
+  const client = new ApolloClient({ ...clientOptions, link, devtools: { enabled: false } });
+  clients.push(client);
   return {
-    client: new ApolloClient({ ...clientOptions, link, devtools: { enabled: false } }),
+    client,
     /** The variables of each request of this name, oldest first. */
     sent: (operation: string) =>
       requests.filter((request) => request.operation === operation).map(({ variables }) => variables),

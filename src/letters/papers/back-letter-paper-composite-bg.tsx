@@ -59,7 +59,7 @@ interface BackLetterPaperFaceProps {
 /** The whole back of a sheet. */
 export function BackLetterPaperFace({ photo, paper }: BackLetterPaperFaceProps) {
   return (
-    <View className="absolute inset-0" style={{ boxShadow: LETTER_PAPER_SHADOW }}>
+    <View className="absolute inset-0 bg-semantic-static-white" style={{ boxShadow: LETTER_PAPER_SHADOW }}>
       {photo ? (
         <BackLetterPaperCompositeBg size="md" patternOrCustomImageSource={photo} />
       ) : (

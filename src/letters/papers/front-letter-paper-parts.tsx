@@ -14,7 +14,10 @@ interface FrontLetterPaperBgProps {
 
 export function FrontLetterPaperBg({ backgroundColor, source }: FrontLetterPaperBgProps) {
   return (
-    <View className="absolute inset-0" style={{ backgroundColor, boxShadow: LETTER_PAPER_SHADOW }}>
+    <View
+      className="absolute inset-0"
+      style={{ backgroundColor: backgroundColor ?? 'white', boxShadow: LETTER_PAPER_SHADOW }}
+    >
       <Image source={source} contentFit="cover" style={{ width: '100%', height: '100%' }} />
     </View>
   );

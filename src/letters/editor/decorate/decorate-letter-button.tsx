@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Keyboard, Pressable } from 'react-native';
 
 import { Text } from '@/design/text/text';
 
@@ -11,7 +11,10 @@ export function DecorateLetterButton() {
   return (
     <Pressable
       role="button"
-      onPress={() => setMode('decorate')}
+      onPress={() => {
+        setMode('decorate');
+        Keyboard.dismiss();
+      }}
       className="w-full items-center justify-center bg-semantic-background-normal"
       style={{ height: DECORATE_LETTER_BUTTON_HEIGHT }}
     >

@@ -37,7 +37,7 @@ export function FrontLetterPaperContentField({ hasTextMoved }: { hasTextMoved: H
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => sheet.current?.collapse()} className="flex-1">
-      <View className="absolute inset-0 overflow-hidden" pointerEvents="none">
+      <View className="absolute inset-x-0 -bottom-px top-0 overflow-hidden" pointerEvents="none">
         <Animated.View style={linesStyle}>
           <RuledLines count={Math.max(lines, USUAL_LINES)} color={frontLetterPaper?.underlineColor} />
         </Animated.View>

@@ -23,7 +23,14 @@ export function LetterPaper() {
   const isFlipped = useIsFlipped();
   const { toggleIsFlipped } = useFlipStateActions();
   const hasTextMoved = useSharedValue(false);
-  const swipe = useFlipSwipe(flipCount, { onFlip: toggleIsFlipped, hasTextMoved });
+  const swipe = useFlipSwipe(flipCount, {
+    onFlip: () => {
+      toggleIsFlipped();
+      // Nobody types on the back, nor on a letter that faces away.
+      Keyboard.dismiss();
+    },
+    hasTextMoved,
+  });
 
   const press = () => {
     Keyboard.dismiss();
