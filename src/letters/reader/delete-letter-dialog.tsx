@@ -25,8 +25,8 @@ export function DeleteLetterDialog({ letterId, side, open, onOpenChange }: Delet
       return;
     }
     onOpenChange(false);
-    leaveScreen();
-    deleteLetters([{ id: letterId, side }]);
+    // A second quick press finds the reader gone.
+    if (leaveScreen()) deleteLetters([{ id: letterId, side }]);
   };
 
   return (

@@ -2,8 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import type { z } from 'zod';
 
 import { graphql } from '@/frame/data/graphql';
+import { refetchShown } from '@/frame/data/refetch-shown';
 import { uploadImage } from '@/frame/upload/upload-image';
 
+import { getLetterConversationGroupListQuery } from '../../lists/documents/conversation-groups';
+import { getLetterConversationListQuery } from '../../lists/documents/conversation-letters';
+import { getSentLetterListQuery } from '../../lists/documents/sent-letters';
 import { NAME_MAX_LENGTH } from '../../records/letter';
 import type { editModeFormSchema } from '../form/edit-mode-form';
 import type { useMailboxDataContext } from '../mailbox-data';
@@ -48,13 +52,10 @@ export async function toLetterInput(
   };
 }
 
-const LISTS = new Set(['GetSentLetterList', 'GetLetterConversationGroupList', 'GetLetterConversationList']);
-
-/** Loads the open lists anew in which a sent letter stands. Nobody waits for them. */
+/** Loads the open lists anew in which a sent letter stands. */
 export const refetchLetterLists = (client: ApolloClient) =>
-  void client
-    .refetchQueries({
-      include: 'active',
-      onQueryUpdated: ({ queryName }) => queryName !== undefined && LISTS.has(queryName),
-    })
-    .catch(() => undefined);
+  refetchShown(client, [
+    getSentLetterListQuery,
+    getLetterConversationGroupListQuery,
+    getLetterConversationListQuery,
+  ]);
