@@ -7,6 +7,7 @@ import { Text } from './text/text';
 export type CounterRenderer = (counter: number) => string;
 
 export const bulletCounterRenderer: CounterRenderer = () => '•\u00a0';
+export const numberCounterRenderer: CounterRenderer = (counter) => `${counter}.\u00a0`;
 
 interface MarkedListProps extends ViewProps {
   counterRenderer: CounterRenderer;

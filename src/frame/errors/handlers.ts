@@ -1,4 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
+import { LinkError } from '@apollo/client/errors';
 import type { GraphQLFormattedError } from 'graphql';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
@@ -63,6 +64,17 @@ export function useCreateMutationErrorHandler({ handlers = {}, bottomOffset }: M
       if (code !== undefined && Object.hasOwn(handlers, code)) return handlers[code]?.(error);
     }
     alert(GENERIC_TEXT);
+  };
+}
+
+/** For work that is more than a mutation, such as an upload: tells the failures of both. */
+export function useHandleFailure() {
+  const { t } = useTranslation();
+  const handleMutationError = useCreateMutationErrorHandler();
+  return (failure: unknown) => {
+    if (LinkError.is(failure) || graphQLErrorsOf(failure).length > 0)
+      handleMutationError(failure as ErrorLike);
+    else AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
   };
 }
 

@@ -1,17 +1,14 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
-import { useCurrentUser } from '@/frame/session/current-user';
 import { useHasHydrated } from '@/frame/storage/persisted';
 
-import { useLastVisitedMailboxActions } from '../records/last-visited-mailbox';
 import { checkNotFoundError, MailboxNotFound } from '../records/mailbox-not-found';
 import { useTemporaryLetterStore } from '../records/temporary-letter';
+import { useVisit } from '../visited/use-visit';
 
 import { DecorateLetterBottomSheetContainer } from './decorate/decorate-letter-bottom-sheet';
 import { DecorateLetterBottomSheetRefProvider } from './decorate/sheet-ref';
@@ -79,7 +76,8 @@ export function CreateLetterDataFetcher() {
 
 function CreateLetterBody({ data }: { data: ResultOf<typeof getCreateLetterDataQuery> }) {
   const { getMyMailbox, getMailboxBySecureId: mailbox, getLetterFrontPaperList } = data;
-  const isOwn = useVisit(mailbox.userId);
+  const { secureId } = useLocalSearchParams<{ secureId: string }>();
+  const isOwn = useVisit({ secureId, userId: mailbox.userId });
   if (isOwn) return null;
   return (
     <MailboxDataProvider myMailboxData={getMyMailbox} othersMailboxData={mailbox}>
@@ -104,20 +102,4 @@ function CreateLetterBody({ data }: { data: ResultOf<typeof getCreateLetterDataQ
       </FrontLetterPaperListDataProvider>
     </MailboxDataProvider>
   );
-}
-
-/** Nobody writes to their own mailbox; a visit to another's is remembered. */
-function useVisit(ownerId: number) {
-  const { secureId } = useLocalSearchParams<{ secureId: string }>();
-  const userId = useCurrentUser()?.id;
-  const leaveScreen = useLeaveScreen();
-  const { updateLastVisitedMailbox } = useLastVisitedMailboxActions();
-  const isOwn = userId === ownerId;
-  const leave = useEffectEvent(leaveScreen);
-  useEffect(() => {
-    if (userId === undefined) return;
-    if (isOwn) leave();
-    else updateLastVisitedMailbox(String(userId), secureId);
-  }, [userId, isOwn, secureId, updateLastVisitedMailbox]);
-  return isOwn;
 }

@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { ProfileBear } from '@/design/art/bear';
 import { Badge, BadgeText } from '@/design/badge';
 import { Checkbox } from '@/design/checkbox';
 import { cn } from '@/design/cn';
 import { formatyyMMddWithDots } from '@/design/date/formats';
+import { RoundPhoto } from '@/design/round-photo';
 import { Text } from '@/design/text/text';
 import type { introspection } from '@/frame/data/graphql-env';
 
@@ -27,22 +26,6 @@ export function LetterListItemContainer({ isActive, numberOfLines, children }: L
       )}
     >
       {children}
-    </View>
-  );
-}
-
-export interface LetterListItemProfileImageProps {
-  source: string | null | undefined;
-}
-
-export function LetterListItemProfileImage({ source }: LetterListItemProfileImageProps) {
-  return (
-    <View className="size-12 overflow-hidden rounded-full">
-      {source ? (
-        <Image source={source} recyclingKey={source} className="size-12 bg-theme-neutral-97" />
-      ) : (
-        <ProfileBear size={48} />
-      )}
     </View>
   );
 }
@@ -158,7 +141,7 @@ export function LetterListItem({
       >
         <LetterListItemContainer isActive={isActive} numberOfLines={numberOfLines}>
           {selection && <LetterListItemCheckbox checked={selection.isSelected} />}
-          <LetterListItemProfileImage source={picture} />
+          <RoundPhoto source={picture} size={48} />
           <LetterListItemContent numberOfLines={numberOfLines} {...content} />
         </LetterListItemContainer>
       </Pressable>

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지함 수정" />;
-}
+export { EditMailboxScreen as default } from '@/letters/mailbox/edit/edit-mailbox-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지함" />;
-}
+export { MyMailboxScreen as default } from '@/letters/mailbox/my-mailbox-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="편지함" />;
-}
+export { OthersMailboxScreen as default } from '@/letters/visited/others-mailbox-screen';

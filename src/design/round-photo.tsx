@@ -1,0 +1,20 @@
+import { Image } from 'expo-image';
+import { View } from 'react-native';
+
+import { ProfileBear } from './art/bear';
+
+interface RoundPhotoProps {
+  source: string | null | undefined;
+  /** The circle's width. */
+  size: number;
+}
+
+/** Somebody's photo, or the bear that stands in for a missing one. */
+export function RoundPhoto({ source, size }: RoundPhotoProps) {
+  const square = { width: size, height: size };
+  return (
+    <View className="overflow-hidden rounded-full bg-theme-neutral-97" style={square}>
+      {source ? <Image source={source} recyclingKey={source} style={square} /> : <ProfileBear size={size} />}
+    </View>
+  );
+}

@@ -1,0 +1,166 @@
+import { useMutation } from '@apollo/client/react';
+import InfoIcon from 'lucide-react-native/icons/info';
+import CloseIcon from 'lucide-react-native/icons/x';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+
+import {
+  SubAppBar,
+  SubAppBarDivider,
+  SubAppBarIcon,
+  SubAppBarIconButton,
+  SubAppBarLeft,
+  SubAppBarRight,
+  SubAppBarTitle,
+  SubAppBarTitleText,
+} from '@/design/app-bar/sub-app-bar';
+import { OutlineButton, OutlineButtonIcon, OutlineButtonText } from '@/design/button/outline-button';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
+import { LogEvent } from '@/frame/analytics/log-event';
+import { usePageView } from '@/frame/analytics/use-page-view';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { goBack } from '@/frame/routing/go-back';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
+
+import { checkNotFoundError } from '../records/mailbox-not-found';
+
+import { BottomShareBanner, FallbackBottomShareBanner } from './bottom-share-banner';
+import { Dashboard, dashboardFragment } from './dashboard';
+import { GuideBottomSheet } from './guide-bottom-sheet';
+import { MailboxLoading } from './mailbox-loading';
+import { BottomButtons, FallbackBottomButtons } from './my-bottom-buttons';
+import { Profile, profileFragment } from './profile';
+import { useShareMailboxFragment } from './use-share-mailbox';
+
+const myMailboxFragment = graphql(
+  `
+    fragment MyMailboxFragment on Mailbox {
+      id
+      ...UseShareMailboxFragment
+      ...ProfileFragment
+      ...DashboardFragment
+    }
+  `,
+  [useShareMailboxFragment, profileFragment, dashboardFragment],
+);
+
+const getMyMailboxQuery = graphql(
+  `
+    query GetMyMailbox {
+      getMyMailbox {
+        id
+        ...MyMailboxFragment
+      }
+    }
+  `,
+  [myMailboxFragment],
+);
+
+const createMailboxMutation = graphql(
+  `
+    mutation CreateMailbox {
+      createMailbox {
+        id
+        ...MyMailboxFragment
+      }
+    }
+  `,
+  [myMailboxFragment],
+);
+
+/** The user's own mailbox. It comes into being at the first visit. */
+export function MyMailboxScreen() {
+  usePageView(LogEvent.pv.mailboxMine);
+  return (
+    <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
+      <Header />
+      <DataFetcher />
+    </SafeAreaViewFixed>
+  );
+}
+
+function Header() {
+  const { t } = useTranslation();
+  const guide = useBottomSheetRef();
+  return (
+    <SubAppBar>
+      <SubAppBarLeft>
+        <SubAppBarIconButton aria-label={t('닫기')} hitSlop={12} onPress={goBack}>
+          <SubAppBarIcon as={CloseIcon} />
+        </SubAppBarIconButton>
+      </SubAppBarLeft>
+      <SubAppBarTitle>
+        <SubAppBarTitleText>내 편지함</SubAppBarTitleText>
+      </SubAppBarTitle>
+      <SubAppBarRight>
+        <OutlineButton size="sm" variant="tertiary" onPress={() => guide.current?.present()}>
+          <OutlineButtonIcon as={InfoIcon} />
+          <OutlineButtonText>배송 안내</OutlineButtonText>
+        </OutlineButton>
+      </SubAppBarRight>
+      <SubAppBarDivider />
+      <GuideBottomSheet ref={guide} />
+    </SubAppBar>
+  );
+}
+
+function DataFetcher() {
+  const { data, loading, error, refetch } = useCustomQuery(getMyMailboxQuery);
+  const isMissing = checkNotFoundError(error);
+  useCreateMailbox(isMissing);
+
+  if (loading || isMissing) {
+    return (
+      <>
+        <MailboxLoading />
+        <FallbackBottomShareBanner />
+        <FallbackBottomButtons />
+      </>
+    );
+  }
+  if (!data) {
+    return (
+      <View className="flex-1">
+        <NotThereYet isLoading={false} onRetry={refetch} />
+      </View>
+    );
+  }
+  return <MyMailbox data={data.getMyMailbox} />;
+}
+
+/** Creates the mailbox that is missing. One attempt for each visit: a failing one would repeat for ever. */
+function useCreateMailbox(isMissing: boolean) {
+  const isSent = useRef(false);
+  const handleError = useCreateMutationErrorHandler();
+  const [createMailbox] = useMutation(createMailboxMutation, {
+    update: (cache, { data }) => {
+      if (data) cache.writeQuery({ query: getMyMailboxQuery, data: { getMyMailbox: data.createMailbox } });
+    },
+  });
+  const create = useEffectEvent(() => {
+    if (!isMissing || isSent.current) return;
+    isSent.current = true;
+    createMailbox().catch(handleError);
+  });
+  useEffect(() => create(), [isMissing]);
+}
+
+function MyMailbox({ data }: { data: FragmentOf<typeof myMailboxFragment> }) {
+  const mailbox = readFragment(myMailboxFragment, data);
+  const openScreen = useOpenScreen();
+  return (
+    <>
+      <Pressable role="button" onPress={() => openScreen('/(authenticated)/(letter)/mailbox/edit')}>
+        <Profile data={mailbox} type="MY" />
+      </Pressable>
+      <Dashboard data={mailbox} type="MY" />
+      <BottomShareBanner data={mailbox} />
+      <BottomButtons />
+    </>
+  );
+}
