@@ -1,1 +1,1 @@
-export { BenefitTabScreen as default } from '@/benefits/benefit-tab-screen';
+export { BenefitHomeTabScreen as default } from '@/benefits/home/benefit-home-tab-screen';

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
 import { useLastBenefitTabSeenAtActions } from '@/frame/tabs/last-benefit-tab-seen-at';
 
-export function BenefitTabScreen() {
+import { BenefitHome } from './benefit-home';
+import { BenefitList } from './benefit-list';
+
+export function BenefitHomeTabScreen() {
   const { updateLastBenefitTabSeenAt } = useLastBenefitTabSeenAtActions();
   useEffect(updateLastBenefitTabSeenAt, [updateLastBenefitTabSeenAt]);
-  return <NotReadyScreen isTab title="혜택" />;
+  return <BenefitHome list={BenefitList.Root} />;
 }

@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+
+import { NewBadge } from '@/design/badge';
+import { Placeholder } from '@/design/placeholder';
+import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+
+import { BenefitLogo } from './benefit-logo';
+import { mapToRootProps } from './map-to-root-props';
+
+const WIDTH = 148;
+
+const benefitCardFragment = graphql(`
+  fragment BenefitCardFragment on BenefitV2 {
+    id
+    logoImageUrl
+    title
+    subtitle
+    createdAt
+    type
+    endDate
+  }
+`);
+
+interface RootProps {
+  logoImageUrl: string;
+  title: string;
+  description: string;
+  isNew?: boolean;
+  isPartnership?: boolean;
+  timeRemaining?: string | null;
+}
+
+function Root({
+  logoImageUrl,
+  title,
+  description,
+  isNew = false,
+  isPartnership = false,
+  timeRemaining = null,
+}: RootProps) {
+  return (
+    <View className="gap-2" style={{ width: WIDTH }}>
+      <View>
+        <BenefitLogo url={logoImageUrl} className="aspect-square w-full" />
+        {timeRemaining !== null && (
+          <View className="absolute left-0 top-0 rounded-br-[10px] rounded-tl-[10px] bg-semantic-fill-danger-subtle px-2 py-1">
+            <Text className="font-semibold text-caption1 text-semantic-text-danger-strong">
+              {timeRemaining}
+            </Text>
+          </View>
+        )}
+        {isPartnership && (
+          <View className="absolute bottom-0 right-0 rounded-br-[10px] rounded-tl-[10px] bg-semantic-fill-primary-subtle px-2 py-1">
+            <Text className="font-semibold text-caption1 text-semantic-text-primary-strong">제휴</Text>
+          </View>
+        )}
+        {isNew && (
+          <NewBadge
+            size={24}
+            containerClassName="absolute -right-2 -top-2"
+            textClassName="font-bold text-label2"
+          />
+        )}
+      </View>
+      <View className="gap-0.5">
+        <Text numberOfLines={2} className="font-semibold text-body1">
+          {title}
+        </Text>
+        <Text numberOfLines={1} className="text-label2 text-semantic-text-alternative">
+          {description}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+function Loading() {
+  return (
+    <View className="gap-2" style={{ width: WIDTH }}>
+      <Placeholder.Square width={WIDTH} height={WIDTH} borderRadius={10} />
+      <View className="gap-0.5">
+        <Placeholder.Text width={WIDTH} fontSize={16} lineHeight={24} />
+        <Placeholder.Text width={40} fontSize={16} lineHeight={24} />
+        <Placeholder.Text width={110} fontSize={14} lineHeight={18} />
+      </View>
+    </View>
+  );
+}
+
+function Container({ data }: { data: FragmentOf<typeof benefitCardFragment> }) {
+  const benefit = readFragment(benefitCardFragment, data);
+  return <Root logoImageUrl={benefit.logoImageUrl} {...mapToRootProps(benefit)} />;
+}
+
+/** A benefit as a card of a carousel. It opens nothing by itself. */
+export const BenefitCard = { Root, Loading, Container, fragment: benefitCardFragment };

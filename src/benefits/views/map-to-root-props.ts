@@ -1,0 +1,21 @@
+import { getFormattedTimeRemaining, isNewBenefit } from '../records/time-labels';
+
+interface ShownBenefit {
+  title: string;
+  subtitle: string | null;
+  createdAt: string;
+  type: string;
+  endDate: string;
+}
+
+/** BASIC and PREMIUM are the partners' two tiers. */
+export const isPartnerBenefit = ({ type }: { type: string }) => type !== 'NORMAL';
+
+/** What a card and a row say about a benefit alike. */
+export const mapToRootProps = ({ title, subtitle, createdAt, type, endDate }: ShownBenefit) => ({
+  title,
+  description: subtitle ?? '',
+  isNew: isNewBenefit(new Date(createdAt)),
+  isPartnership: isPartnerBenefit({ type }),
+  timeRemaining: getFormattedTimeRemaining(new Date(endDate)),
+});
