@@ -35,9 +35,9 @@ export function Dashboard({ data, type }: DashboardProps) {
   const picture = useRef<View>(null);
   return (
     <View className="flex-1 items-center overflow-hidden bg-primitive-brown-25 pt-[83px]">
+      <Meadow />
       <DashboardList data={mailbox} type={type} />
       <View>
-        <Meadow />
         <BlurTargetView ref={picture}>
           <MailboxPicture stage={stageOf(mailbox.arrivedLettersCount)} />
         </BlurTargetView>
@@ -50,7 +50,7 @@ export function Dashboard({ data, type }: DashboardProps) {
 /** Reaches to the screen's edges and down to whatever stands below, on any phone. */
 function Meadow() {
   return (
-    <View aria-hidden className="absolute -inset-x-[400px] top-[398px]">
+    <View aria-hidden className="absolute -left-[30%] top-[535px] w-[160%]">
       <Svg width="100%" height={40} viewBox="0 0 100 40" preserveAspectRatio="none">
         <Path d="M0 40Q50-30 100 40Z" fill={ink.greenDeep} />
       </Svg>

@@ -1,4 +1,3 @@
-import { LinkError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { router } from 'expo-router';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
@@ -9,9 +8,8 @@ import { pickSquarePhoto } from '@/device/photo-picker';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
-import { graphQLErrorsOf } from '@/frame/data/error-codes';
 import { graphql } from '@/frame/data/graphql';
-import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { useHandleFailure } from '@/frame/errors/handlers';
 import { uploadImage } from '@/frame/upload/upload-image';
 import { createProvidedContext } from '@/frame/storage/provided';
 import { useTemporaryProfileImageActions } from '@/soldiers/records/temporary-profile-image';
@@ -46,7 +44,7 @@ export function ProfileImageUploadActionContextProvider({ children }: PropsWithC
   const client = useApolloClient();
   const { setIsUploading, setTempUri } = useSelectedProfileImageActions();
   const { deleteTemporaryProfileImage } = useTemporaryProfileImageActions();
-  const handleMutationError = useCreateMutationErrorHandler();
+  const handleFailure = useHandleFailure();
 
   const unitId = PrimaryUnitIds.native.profileEditEnd;
   const { isAdLoaded } = useLoadNativeAd(unitId);
@@ -74,11 +72,7 @@ export function ProfileImageUploadActionContextProvider({ children }: PropsWithC
   };
 
   const onError = (failure: unknown) => {
-    if (failure instanceof Error && (LinkError.is(failure) || graphQLErrorsOf(failure).length > 0)) {
-      handleMutationError(failure);
-    } else {
-      AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
-    }
+    handleFailure(failure);
     reset();
   };
 
