@@ -166,6 +166,19 @@ test('no word is lost on the way', async ({ page, control }) => {
   });
 });
 
+test('an answer is kept when the browser’s own way leads back from it', async ({ page }) => {
+  await page.goto('/mailbox/list');
+  await page
+    .getByText(/^첫눈 왔어!/)
+    .first()
+    .click();
+  await page.getByText(/^To 민준/).click();
+  await page.getByRole('button', { name: '답장' }).click();
+  await letter(page).fill('여기도 눈 와');
+  await page.goBack();
+  await expect(kept(page)).toBeVisible();
+});
+
 test('a photo of one’s own goes on the back, and comes back with the letter', async ({
   page,
   control,

@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
@@ -14,7 +13,6 @@ export const [DraftContext, useDraft] = createProvidedContext<ReturnType<typeof 
 );
 
 export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, secureId: string) {
-  const navigation = useNavigation();
   const [draft] = useState(() => createDraft(secureId));
 
   useEffect(() => {
@@ -24,13 +22,11 @@ export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, s
     });
     // The system may end an app that nobody looks at.
     const stopWatching = watchForeground({ onLeave: draft.keepUnsaved, onReturn: () => undefined });
-    const stopListening = navigation.addListener('beforeRemove', draft.keepUnsaved);
     return () => {
       unsubscribe();
       stopWatching();
-      stopListening();
       draft.keepUnsaved();
     };
-  }, [draft, navigation, subscribe]);
+  }, [draft, subscribe]);
   return draft;
 }

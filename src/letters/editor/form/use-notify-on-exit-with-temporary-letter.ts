@@ -1,5 +1,4 @@
-import { useNavigation } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BOTTOM_BUTTONS_CONTAINER_HEIGHT } from '@/design/bottom-buttons-container';
@@ -10,21 +9,16 @@ import { useTemporaryLetterStore } from '../../records/temporary-letter';
 
 /** Tells who leaves an unfinished letter that it is kept. */
 export function useNotifyOnExitWithTemporaryLetter({ secureId }: { secureId: string }) {
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        // The form hears of it after this: it has yet to put the last words away.
-        queueMicrotask(() => {
-          if (!useTemporaryLetterStore.getState().temporaryLetter.has(secureId)) return;
-          AlertDialog.success({
-            title: '편지 내용이 임시저장됐어요.',
-            // Clear of the buttons of the mailbox that the person returns to.
-            bottomOffset: BOTTOM_BUTTONS_CONTAINER_HEIGHT + BOTTOM_OFFSET + bottom,
-          });
-        });
-      }),
-    [bottom, navigation, secureId],
-  );
+  const notify = useEffectEvent(() => {
+    if (!useTemporaryLetterStore.getState().temporaryLetter.has(secureId)) return;
+    AlertDialog.success({
+      title: '편지 내용이 임시저장됐어요.',
+      // Clear of the buttons of the mailbox that the person returns to.
+      bottomOffset: BOTTOM_BUTTONS_CONTAINER_HEIGHT + BOTTOM_OFFSET + bottom,
+    });
+  });
+  // The navigator's own event doesn't come when a browser goes back. The form, which goes after this hook, has yet to
+  // put the last words away.
+  useEffect(() => () => queueMicrotask(notify), []);
 }
