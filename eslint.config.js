@@ -22,9 +22,26 @@ module.exports = defineConfig([
       'react-hooks/unsupported-syntax': 'error',
       'import/no-named-as-default-member': 'off',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      // These take class names only once they are registered, which the design's files do.
       'no-restricted-imports': [
         'error',
-        { name: 'expo-linear-gradient', message: "That of '@/design/linear-gradient' takes classes." },
+        { name: 'expo-linear-gradient', message: "Take that of '@/design/linear-gradient'." },
+        {
+          name: 'react-native-reanimated',
+          importNames: ['default'],
+          message: "Take Animated of '@/design/animated'.",
+        },
+        { name: 'expo-image', importNames: ['Image'], message: "Take that of '@/design/image'." },
+        {
+          name: '@shopify/flash-list',
+          importNames: ['FlashList'],
+          message: "Take CustomRecyclerList of '@/design/scroll/custom-recycler-list'.",
+        },
+        {
+          name: 'react-native-gesture-handler',
+          importNames: ['Pressable', 'TextInput'],
+          message: "Take GesturePressable or GestureTextInput of '@/design'.",
+        },
       ],
     },
   },
@@ -44,7 +61,17 @@ module.exports = defineConfig([
     files: ['*.js'],
     languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', jest: 'readonly' } },
   },
-  { files: ['src/design/linear-gradient.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: [
+      'linear-gradient',
+      'animated',
+      'image',
+      'gesture-pressable',
+      '**/gesture-text-input',
+      '**/custom-recycler-list',
+    ].map((name) => `src/design/${name}.{ts,tsx}`),
+    rules: { 'no-restricted-imports': 'off' },
+  },
   { files: ['back-end/**', 'scripts/**', 'journeys/**'], rules: { 'no-console': 'off' } },
   {
     // Fixtures take their needs from a pattern, even when they have none, and hand on with a plain "use".

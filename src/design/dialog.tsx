@@ -8,9 +8,10 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Animated } from './animated';
 import { cn } from './cn';
 import { ModalScope } from './modal/modal-scope';
 import { BottomSheetAndDialogBody, BottomSheetAndDialogHeaderCloseButton } from './sheet/parts';

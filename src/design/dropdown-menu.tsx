@@ -8,7 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
@@ -18,6 +18,7 @@ import {
   type Placement,
   type Rectangle,
 } from './anchor';
+import { Animated } from './animated';
 import { cn } from './cn';
 import { ModalScope } from './modal/modal-scope';
 import { Text, TextClassContext, type TextProps } from './text/text';

@@ -1,5 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { ImageProps } from 'expo-image';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Animated } from './animated';
+import { Image } from './image';
 
 interface FadeInImageProps extends ImageProps {
   className?: string | undefined;

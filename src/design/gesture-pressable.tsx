@@ -1,4 +1,7 @@
+import { cssInterop } from 'nativewind';
 import { Pressable, type PressableProps } from 'react-native-gesture-handler';
+
+cssInterop(Pressable, { className: 'style' });
 
 export type GesturePressableProps = Omit<PressableProps, 'ref'>;
 export type GesturePressEvent = Parameters<NonNullable<PressableProps['onPress']>>[0];

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Animated } from './animated';
 import { arrowKeys } from './arrow-keys';
 import { cn } from './cn';
 import { Text } from './text/text';

@@ -1,12 +1,8 @@
 import * as Primitive from '@rn-primitives/switch';
 import { useEffect } from 'react';
-import Animated, {
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Animated } from './animated';
 import { useControllableState } from './controllable-state';
 import { colorOf } from './tokens/colors';
 

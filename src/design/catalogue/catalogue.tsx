@@ -1,7 +1,6 @@
 import '../tokens/interop';
 
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@rn-primitives/portal';
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
@@ -11,6 +10,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SystemAlertHost } from '@/device/alert';
 
+import { SHEET_LAYER } from '../sheet/sheet-layer';
 import { SafeAreaViewFixed } from '../safe-area-view-fixed';
 import { CustomScrollView } from '../scroll/custom-scroll-view';
 import { Text } from '../text/text';
@@ -31,21 +31,20 @@ export function Catalogue() {
     <SafeAreaProvider>
       <KeyboardProvider statusBarTranslucent>
         <GestureHandlerRootView className="flex-1">
-          <BottomSheetModalProvider>
-            <ActionSheetProvider>
-              <SafeAreaViewFixed className="bg-semantic-background-normal">
-                <CustomScrollView contentContainerClassName="gap-8 py-4" keyboardShouldPersistTaps="handled">
-                  <Text role="heading" className="px-4 font-bold text-headline1">
-                    모든 컨트롤
-                  </Text>
-                  <ButtonsSection />
-                  <OverlaysSection />
-                  <InputsSection />
-                  <ArtSection />
-                </CustomScrollView>
-              </SafeAreaViewFixed>
-            </ActionSheetProvider>
-          </BottomSheetModalProvider>
+          <ActionSheetProvider>
+            <SafeAreaViewFixed className="bg-semantic-background-normal">
+              <CustomScrollView contentContainerClassName="gap-8 py-4" keyboardShouldPersistTaps="handled">
+                <Text role="heading" className="px-4 font-bold text-headline1">
+                  모든 컨트롤
+                </Text>
+                <ButtonsSection />
+                <OverlaysSection />
+                <InputsSection />
+                <ArtSection />
+              </CustomScrollView>
+            </SafeAreaViewFixed>
+          </ActionSheetProvider>
+          <PortalHost name={SHEET_LAYER} />
           <AlertDialogAndToast />
           <PortalHost />
           <SystemAlertHost />

@@ -1,1 +1,6 @@
-export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { cssInterop } from 'nativewind';
+
+cssInterop(BottomSheetTextInput, { className: 'style' });
+
+export { BottomSheetTextInput as SheetTextInput };

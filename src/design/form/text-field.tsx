@@ -16,7 +16,6 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { TextInput as GestureTextInput } from 'react-native-gesture-handler';
 
 import { cn } from '../cn';
 import { GesturePressable, type GesturePressableProps } from '../gesture-pressable';
@@ -24,6 +23,7 @@ import { Icon, type IconProps } from '../icon';
 import { SlopPressable } from '../slop-pressable';
 import { colorOf, colorOfClasses } from '../tokens/colors';
 import { useFormField } from './form';
+import { GestureTextInput } from './gesture-text-input';
 import { inputHandle } from './input-handle';
 import { SheetTextInput } from './sheet-text-input';
 import { useTypedText } from './typed-text';

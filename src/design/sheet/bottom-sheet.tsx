@@ -1,7 +1,7 @@
 import {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
-  BottomSheetModal,
+  type BottomSheetModal,
   type BottomSheetModalProps,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
@@ -15,6 +15,7 @@ import {
   type BottomSheetAndDialogFooterProps,
   BottomSheetAndDialogHeaderCloseButton,
 } from './parts';
+import { SheetModal } from './sheet-modal';
 import { notAnElement, SheetBackdrop, SheetScope } from './sheet-scope';
 
 export {
@@ -46,6 +47,10 @@ function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
   );
 }
 
+/**
+ * Stands anywhere and needs nothing around it. Its content sees the contexts of the app, not those of the
+ * screen: where it must, put the library's `BottomSheetModalProvider` inside them, around the screen.
+ */
 export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...props }: BottomSheetProps) {
   const insets = useSafeAreaInsets();
 
@@ -63,7 +68,7 @@ export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...pro
   );
 
   return (
-    <BottomSheetModal
+    <SheetModal
       index={0}
       // Else a sheet opened over this one would close it.
       stackBehavior="push"

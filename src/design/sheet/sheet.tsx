@@ -1,6 +1,7 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 
+import { SheetModal } from './sheet-modal';
 import { notAnElement, SheetBackdrop, SheetScope } from './sheet-scope';
 
 export { createBottomSheetRef as createSheetRef, useBottomSheetRef as useSheetRef } from './bottom-sheet';
@@ -18,7 +19,7 @@ export function Sheet({
   ...props
 }: SheetProps) {
   return (
-    <BottomSheetModal
+    <SheetModal
       index={0}
       stackBehavior="push"
       backdropComponent={SheetBackdrop}

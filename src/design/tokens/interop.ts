@@ -1,20 +1,6 @@
 import './global.css';
 
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
-import { FlashList } from '@shopify/flash-list';
-import { Image } from 'expo-image';
-import { cssInterop } from 'nativewind';
-import { Pressable, TextInput } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
-
-// Class names for views of libraries; those of the platform have them already.
-// This file is loaded once, before the first view is drawn.
-cssInterop(Animated.View, { className: 'style' });
-cssInterop(Image, { className: 'style' });
-cssInterop(Pressable, { className: 'style' });
-cssInterop(TextInput, { className: 'style' });
-cssInterop(BottomSheetTextInput, { className: 'style' });
-cssInterop(FlashList, { contentContainerClassName: 'contentContainerStyle' });
+// The platform's own views take class names. Those of libraries are registered where the design uses them.
 
 type Assign = (parent: Record<string, unknown>, value: unknown, config: Target, options?: object) => void;
 type Target = string[] | { target: string[] };

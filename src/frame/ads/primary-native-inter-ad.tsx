@@ -1,9 +1,10 @@
-import { Image } from 'expo-image';
 import CloseIcon from 'lucide-react-native/icons/x';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, Keyframe } from 'react-native-reanimated';
+import { Easing, Keyframe } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
+import { Image } from '@/design/image';
 import { type PrimaryNativeAd, PrimaryNativeAdView } from '@/device/primary-ads';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { TextButton, TextButtonIcon, TextButtonText } from '@/design/button/text-button';

@@ -3,7 +3,6 @@ import '@/design/tokens/interop';
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@rn-primitives/portal';
 import { ThemeProvider } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
@@ -18,6 +17,7 @@ import { setNotificationPresentation } from '@/device/notifications';
 import { startPrimaryAds } from '@/device/primary-ads';
 import { holdSplashScreen } from '@/device/splash-screen';
 import { ModalBackground } from '@/design/modal/modal-scope';
+import { SHEET_LAYER } from '@/design/sheet/sheet-layer';
 import { AlertDialogAndToast } from '@/design/toast/alert-dialog-and-toast';
 
 import { initializeAds } from '../ads/initialize-ads';
@@ -50,13 +50,12 @@ function RootLayoutWithoutClient() {
         <ThemeProvider value={navigationTheme}>
           <ApolloProvider client={client}>
             <GestureHandlerRootView className="flex-1">
-              <BottomSheetModalProvider>
-                <ActionSheetProvider>
-                  <ModalBackground>
-                    <CheckShouldRequiredUpdateLayout />
-                  </ModalBackground>
-                </ActionSheetProvider>
-              </BottomSheetModalProvider>
+              <ActionSheetProvider>
+                <ModalBackground>
+                  <CheckShouldRequiredUpdateLayout />
+                </ModalBackground>
+              </ActionSheetProvider>
+              <PortalHost name={SHEET_LAYER} />
             </GestureHandlerRootView>
             <ReducedMotionConfig mode={ReduceMotion.Never} />
             <AlertDialogAndToast />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { LinearGradient } from '@/design/linear-gradient';
 
 import type { FlipCount } from './flip-count';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 
 import { cn } from '@/design/cn';
+import { Image } from '@/design/image';
 import { Text } from '@/design/text/text';
 import { fontFamilies } from '@/design/tokens/typography';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { windowSize } from '@/design/window-size';
 
 const FALL_DURATION = 6000;

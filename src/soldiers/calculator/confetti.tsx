@@ -1,7 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { createProvidedContext } from '@/frame/storage/provided';
 import { useIsBeforeEnlistment, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
 

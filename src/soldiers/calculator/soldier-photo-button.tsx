@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
+import { Image } from '@/design/image';
 import { askForPhotoAccess } from '@/device/photo-picker';
 
 import { useProfileImageUploadActionContext } from './photo-change/profile-image-upload-action-context';

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-
+import { Image } from '@/design/image';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 
 import {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Pressable, type TextInputProps, View } from 'react-native';
-import { TextInput } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { FormField } from '@/design/form/form';
+import { GestureTextInput } from '@/design/form/gesture-text-input';
 import { colorOf } from '@/design/tokens/colors';
 
 import type { HasTextMoved } from '../../papers/flip-count';
@@ -48,7 +49,7 @@ export function FrontLetterPaperContentField({ hasTextMoved }: { hasTextMoved: H
           control={control}
           name="content"
           render={({ field: { ref, value, onChange, onBlur } }) => (
-            <TextInput
+            <GestureTextInput
               ref={ref}
               multiline
               aria-label="편지 내용"

@@ -1,7 +1,7 @@
 import ChevronDownIcon from 'lucide-react-native/icons/chevron-down';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import Animated, {
+import {
   FadeIn,
   FadeOutUp,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
 import { createProvidedContext } from '@/frame/storage/provided';
 

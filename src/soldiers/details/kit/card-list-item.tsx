@@ -1,7 +1,8 @@
 import InfoIcon from 'lucide-react-native/icons/info';
 import { View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
 import * as Tooltip from '@/design/tooltip';

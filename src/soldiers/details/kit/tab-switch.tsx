@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, View } from 'react-native';
-import Animated, {
+import {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 

@@ -3,9 +3,10 @@ import CheckIcon from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, useWindowDimensions, View } from 'react-native';
-import Reanimated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Animated as Reanimated } from '@/design/animated';
 import { cn } from '@/design/cn';
 import { Icon } from '@/design/icon';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';

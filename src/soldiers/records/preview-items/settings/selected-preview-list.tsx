@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useAnimatedStyle } from 'react-native-reanimated';
 import Sortable, { useItemContext } from 'react-native-sortables';
 
+import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
 import type { SoldierPreviewItem } from '@/service-calendar/preview-items';

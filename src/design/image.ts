@@ -1,0 +1,6 @@
+import { Image } from 'expo-image';
+import { cssInterop } from 'nativewind';
+
+cssInterop(Image, { className: 'style' });
+
+export { Image };
