@@ -1,4 +1,11 @@
 /// <reference types="nativewind/types" />
+/// <reference types="expo/types/metro-require" />
+
+/** The names of all files in src/routes; metro.config.js writes the list. */
+declare module 'route-files' {
+  const files: string[];
+  export default files;
+}
 
 declare namespace NodeJS {
   interface ProcessEnv {

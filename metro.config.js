@@ -1,5 +1,20 @@
+const { mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
+
+// In a browser the router knows all addresses from the start, but fetches the screens later (src/pieces).
+const routeFiles = join(__dirname, 'node_modules/.cache/route-files.json');
+mkdirSync(dirname(routeFiles), { recursive: true });
+writeFileSync(
+  routeFiles,
+  JSON.stringify(
+    readdirSync(join(__dirname, 'src/routes'), { recursive: true })
+      .filter((path) => path.endsWith('.tsx'))
+      .map((path) => `./${path.replaceAll('\\', '/')}`)
+      .sort(),
+  ),
+);
 
 const config = getDefaultConfig(__dirname);
 // The build settings are written into the bundle, but the cache takes a file built with others for the same.
@@ -7,6 +22,28 @@ const settings = Object.entries(process.env).filter(([name]) =>
   /^(EXPO_PUBLIC_|COMPONENT_CATALOGUE_ENABLED$)/.test(name),
 );
 config.cacheVersion = JSON.stringify(settings.sort());
+
+// A module runs when something of it is first used, not when it is named.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+const isModule = new Map();
+/** Whether a file is written with `import` or `export`. */
+function isWrittenAsModule(path) {
+  if (!/\.[cm]?[jt]sx?$/.test(path)) return false;
+  if (!isModule.has(path)) {
+    isModule.set(path, /^\s*(import\b(?!\s*\()|export\b)/m.test(readFileSync(path, 'utf8')));
+  }
+  return isModule.get(path);
+}
+
+// Such an import looks like a `require`, for which some packages keep a second edition with contexts of its own.
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'route-files') return { type: 'sourceFile', filePath: routeFiles };
+  const isESMImport = context.isESMImport || isWrittenAsModule(context.originModulePath);
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 module.exports = withNativeWind(config, {
   input: './src/design/tokens/global.css',

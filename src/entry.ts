@@ -1,12 +1,18 @@
-import Constants from 'expo-constants';
 import { registerRootComponent } from 'expo';
+import Constants from 'expo-constants';
+import { lazy } from 'react';
 
-// Either root is loaded only when it is the one shown.
+// Each root is loaded only when it is the one shown.
 /* eslint-disable @typescript-eslint/no-require-imports */
 if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {
   registerRootComponent(
-    (require('./design/catalogue/catalogue') as typeof import('./design/catalogue/catalogue')).Catalogue,
+    lazy(async () => {
+      const { Catalogue } = await import('./pieces/other-screens');
+      return { default: Catalogue };
+    }),
   );
+} else if (process.env.EXPO_OS === 'web' && process.env.NODE_ENV === 'production') {
+  require('./pieces/start');
 } else {
   require('expo-router/entry');
 }
