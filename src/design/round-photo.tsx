@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 
 import { ProfileBear } from './art/bear';
+import { Image } from './image';
 
 interface RoundPhotoProps {
   source: string | null | undefined;

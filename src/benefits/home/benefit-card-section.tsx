@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { CustomFlatList, type CustomFlatListProps } from '@/design/scroll/custom-flat-list';
 import { SectionHeaderTitle } from '@/design/section-header';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';

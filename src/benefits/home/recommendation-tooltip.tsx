@@ -1,7 +1,8 @@
 import InfoIcon from 'lucide-react-native/icons/info';
 import { useWindowDimensions } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
 import { bulletCounterRenderer, MarkedList } from '@/design/list-bullets';
 import { Text } from '@/design/text/text';

@@ -1,6 +1,6 @@
 import { type ComponentProps, type Ref, useEffect, useState } from 'react';
 import type { FlatList as PlatformList } from 'react-native';
-import Animated, {
+import {
   cancelAnimation,
   FadeIn,
   scrollTo,
@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Animated } from '@/design/animated';
 import { CustomFlatList, type CustomFlatListProps } from '@/design/scroll/custom-flat-list';
 import { RefreshControl } from '@/design/scroll/refresh-control';
 

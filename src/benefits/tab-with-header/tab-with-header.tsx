@@ -1,7 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { Tab } from '@/design/tab/tab';
 import { TabBar, type TabRoute } from '@/design/tab/tab-bar';
 

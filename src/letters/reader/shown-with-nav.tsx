@@ -1,5 +1,7 @@
 import type { ViewProps } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { Animated } from '@/design/animated';
 
 import { useIsNavVisible } from './reader-stores';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import {
   Easing,
   interpolate,
   useAnimatedStyle,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { tick } from '@/device/haptics';
 
 import { ENVELOPE, EnvelopeBack, EnvelopeFlap, EnvelopeFront, EnvelopeSeal, FLAP_HEIGHT } from './envelope';
