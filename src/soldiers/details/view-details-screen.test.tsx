@@ -74,6 +74,14 @@ test('the figures follow midnight in Korea', async () => {
   expect([valueOf('남은 복무일'), valueOf('호봉 승급일까지')]).toEqual(['108일', '2일']);
 });
 
+test('from the first moment of the discharge day the promotions are history', async () => {
+  await open(false, { getSoldier: { ...conscript, endDate: day('2025-08-30') } });
+  expect(texts()).toContain('계급별 보기');
+  act(() => jest.advanceTimersByTime(10 * 60_000));
+  expect(texts()).not.toContain('계급별 보기');
+  expect(texts()).toContain('진급완료');
+});
+
 test('a failing pay table leaves the other cards alone', async () => {
   const getSoldier = jest.fn().mockReturnValueOnce(conscript).mockReturnValue(new Error('offline'));
   await open(false, { getSoldier });

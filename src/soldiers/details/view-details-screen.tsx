@@ -23,7 +23,7 @@ import {
   SoldierProvider,
   soldierProviderFragment,
 } from '@/soldiers/records/soldier-context';
-import { useCurrentMinute } from '@/soldiers/status/day-refresh';
+import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
 
 import { AnniversaryCard } from './anniversaries/anniversary-card';
 import { BasicInformationCard, basicInformationCardFragment } from './basic-information-card';
@@ -107,7 +107,7 @@ const withoutDeleted = <Item extends { isDeleted: boolean }>(items: readonly Ite
   (items ?? []).filter(({ isDeleted }) => !isDeleted);
 
 function ViewDetailList({ data }: { data: ResultOf<typeof getViewDetailsScreenQuery> }) {
-  const now = useCurrentMinute();
+  const now = useTimeOfRefresh();
   const { bottom } = useSafeAreaInsets();
   const trips = withoutDeleted(data.getUserScheduleList);
   const leaves = withoutDeleted(data.getUserVacationList);

@@ -18,7 +18,7 @@ export function useDayRefresh(refresh: () => void) {
 const minuteOf = (date: Date) => Math.floor(date.getTime() / 60_000);
 
 /** The time of the last refresh, for screens that work all their figures out for one moment. */
-export function useCurrentMinute(): Date {
+export function useTimeOfRefresh(): Date {
   const [now, setNow] = useState(() => new Date());
   const refresh = useCallback(() => {
     // The screen comes into focus just after it is drawn: nothing has changed then.

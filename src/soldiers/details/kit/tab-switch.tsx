@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, View } from 'react-native';
 import {
+  FadeIn,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
@@ -37,6 +38,7 @@ export function TabSwitch({ titles, index, onIndexChange }: TabSwitchProps) {
     >
       {first && second && (
         <Animated.View
+          entering={FadeIn}
           style={[{ position: 'absolute', top: 4, bottom: 4 }, slide]}
           className="rounded-full bg-semantic-static-white"
         />

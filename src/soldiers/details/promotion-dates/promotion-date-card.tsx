@@ -19,7 +19,7 @@ interface PromotionDatesProps {
 export function PromotionDateCard() {
   const { soldier } = useSoldierContext();
   if (!(soldier instanceof GeneralSoldier)) return null;
-  return soldier.now() > soldier.endDate() ? (
+  return soldier.now() >= soldier.endDate() ? (
     <DischargedPromotionDateCard soldier={soldier} />
   ) : (
     <GeneralPromotionDateCard soldier={soldier} />
