@@ -63,6 +63,16 @@ describe('requests whose access token has expired', () => {
     expect(sent).toEqual(['A old', 'B old', 'C old', 'B new', 'C new', 'A new']);
   });
 
+  test('are not sent in the name of somebody else who has signed in meanwhile', async () => {
+    const answer = execute(link(false), 'A');
+    const { actions } = useAuthTokenStore.getState();
+    actions.clearSession();
+    actions.initializeSession({ accessToken: token(8), refreshToken: 'other refresh' });
+    expect((await answer).data).toBeNull();
+    expect(sent).toHaveLength(1);
+    expect(mockMutate).not.toHaveBeenCalled();
+  });
+
   test.each([
     {
       how: 'the refresh token has expired',

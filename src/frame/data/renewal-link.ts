@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, from, map, of, switchMap, throwError } from 'rxjs';
 
+import { rememberUser } from '../session/auth-token-store';
 import { renewSession } from '../session/renew-session';
 
 import { codeOf, graphQLErrorsOf } from './error-codes';
@@ -20,16 +21,22 @@ function isRenewed() {
  * Renews an expired access token once for all requests that need it and sends them again. After a failed
  * renewal each gets the refusal that it came with: a request that ended without a word would spin for ever.
  */
-export const expiredAccessTokenErrorLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
+export const expiredAccessTokenErrorLink = new ApolloLink((operation, forward) => {
+  // Sent again, the request would carry the token of whoever is signed in by then.
+  const hasSignedOut = rememberUser();
+  return forward(operation).pipe(
     map((result) => ({ errors: result.errors, handOver: () => of(result) })),
     // A refusal may also come with a failing status.
     catchError((failure: unknown) =>
       of({ errors: graphQLErrorsOf(failure), handOver: () => throwError(() => failure) }),
     ),
     switchMap(({ errors, handOver }) => {
-      if (!errors?.some((error) => codeOf(error) === 'TOKEN_EXPIRED_ERROR')) return handOver();
-      return from(isRenewed()).pipe(switchMap((renewed) => (renewed ? forward(operation) : handOver())));
+      if (!errors?.some((error) => codeOf(error) === 'TOKEN_EXPIRED_ERROR') || hasSignedOut()) {
+        return handOver();
+      }
+      return from(isRenewed()).pipe(
+        switchMap((renewed) => (renewed && !hasSignedOut() ? forward(operation) : handOver())),
+      );
     }),
-  ),
-);
+  );
+});

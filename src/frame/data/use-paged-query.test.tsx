@@ -161,6 +161,7 @@ test('rows deleted in the cache make room for those of the next page', async () 
 test('a page that arrives after a reload is not put behind other rows', async () => {
   const { ids, result } = await open([[{ id: 1 }], [{ id: 2 }], [{ id: 3 }]]);
   await act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
   await act(async () => {
     void result.current.loadMore();
     await result.current.refetch();

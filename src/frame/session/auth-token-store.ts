@@ -71,3 +71,9 @@ const isComplete = ({ accessToken, refreshToken, currentUserId }: Session) =>
 
 export const useIsSignedIn = () => useAuthTokenStore(isComplete);
 export const isSignedIn = () => isComplete(useAuthTokenStore.getState());
+
+/** Remembers who is signed in now. The answer tells whether that person has signed out since. */
+export function rememberUser() {
+  const { currentUserId } = useAuthTokenStore.getState();
+  return () => currentUserId !== null && useAuthTokenStore.getState().currentUserId !== currentUserId;
+}

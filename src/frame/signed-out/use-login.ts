@@ -7,7 +7,7 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '../data/graphql';
 import { useCreateMutationErrorHandler } from '../errors/handlers';
 import { replaceStack } from '../routing/replace-stack';
-import { useAuthTokenActions } from '../session/auth-token-store';
+import { isSignedIn, useAuthTokenActions } from '../session/auth-token-store';
 import { currentUserFragment } from '../session/current-user-documents';
 
 const loginV2Mutation = graphql(
@@ -43,6 +43,8 @@ export function useLogin(authProvider: 'GOOGLE' | 'APPLE') {
     setLoading(true);
     try {
       const { data } = await loginV2({ variables: { data: { authProvider, token } } });
+      // Whoever tried twice on a slow network is signed in by now: another account would meet the first one's data.
+      if (isSignedIn()) return;
       if (data && initializeSession(data.loginV2).isSuccess) {
         // The button stays busy while the page goes.
         replaceStack('/(authenticated)/(tabs)');
