@@ -29,7 +29,9 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a letter is written, decorated and sent, once a day', async ({ page, control }) => {
-  await open(page);
+  await page.goto(`/mailbox/${SEOJUN}`);
+  const write = page.getByRole('button', { name: '편지 작성하기' });
+  await write.click();
   const send = page.getByRole('button', { name: '발송' });
   await expect(send).toBeDisabled();
   await letter(page).fill('서준아, 잘 지내?\n다음 휴가 때 꼭 보자!');
@@ -70,9 +72,13 @@ test('a letter is written, decorated and sent, once a day', async ({ page, contr
     backImageUrl: null,
   });
   await page.getByRole('button', { name: '확인했어요' }).click();
-  await expect(letter(page)).toBeHidden();
+  await expect(page.getByText('작성하신 편지가 접수되었어요!')).toBeVisible();
   await expect(kept(page)).toBeHidden();
+  await write.click();
+  await expect(dialog(page, '브람벨트 편지 안내')).toBeVisible();
+  await screenshot(page, 'letter-once-a-day');
 
+  // By its address the editor opens all the same.
   await open(page);
   await letter(page).fill('하나 더');
   await send.click();
