@@ -19,6 +19,8 @@ import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
+import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
+import { VacationDashboardDataFetcher } from '@/leave/week-card/vacation-dashboard';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
@@ -54,6 +56,7 @@ export function SoldierListFetcher() {
 function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboardQuery>['getSoldierList'] }) {
   const { t } = useTranslation();
   const soldiers = getPagedSoldiers(data);
+  const isHidingLeave = useShouldHideV480Features();
   useScheduleCongrats(soldiers);
   useSetSoldierListWidgetData(soldiers);
 
@@ -67,6 +70,11 @@ function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboard
           <SoldierCard key={soldier.id} data={soldier} />
         ))}
         {soldiers.length < MAX_SOLDIERS && <RegisterCard isFirst={soldiers.length === 0} />}
+        {!isHidingLeave && (
+          <View className="-mx-4 pt-8">
+            <VacationDashboardDataFetcher />
+          </View>
+        )}
       </CustomScrollView>
     </FocusStatusProvider>
   );

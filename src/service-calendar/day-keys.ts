@@ -36,6 +36,8 @@ export const daysFrom = (from: string, to: string) => (toTime(to) - toTime(from)
 /** 0 is Sunday. */
 export const weekdayOf = (day: string) => new Date(toTime(day)).getUTCDay();
 
+export const isWeekend = (day: string) => [0, 6].includes(weekdayOf(day));
+
 export const dayOfMonth = (day: string) => Number(day.slice(8));
 
 export const firstOfMonth = (day: string) => `${day.slice(0, 8)}01`;

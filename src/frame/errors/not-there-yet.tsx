@@ -11,15 +11,17 @@ interface NotThereYetProps {
   onRetry?: Parameters<typeof CommonError>[0]['onPress'];
   /** Stands there while loading, in place of the spinner. */
   placeholder?: ReactNode;
+  /** The error block's picture. */
+  type?: Parameters<typeof CommonError>[0]['type'];
   className?: string;
 }
 
 /** Stands in place of content without data: something that moves while it loads, else the error block. */
-export function NotThereYet({ isLoading, onRetry, placeholder, className }: NotThereYetProps) {
+export function NotThereYet({ isLoading, onRetry, placeholder, type = 'x', className }: NotThereYetProps) {
   if (isLoading && placeholder !== undefined) return placeholder;
   return (
     <FullScreenCentered className={className ?? 'z-0'}>
-      {isLoading ? <Spinner /> : <CommonError {...(onRetry && { onPress: onRetry })} />}
+      {isLoading ? <Spinner /> : <CommonError type={type} {...(onRetry && { onPress: onRetry })} />}
     </FullScreenCentered>
   );
 }

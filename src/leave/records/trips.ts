@@ -1,4 +1,6 @@
-import { dayOnDevice, eachDay, daysFrom } from '@/service-calendar/day-keys';
+import { dayOnDevice, daysFrom, eachDay } from '@/service-calendar/day-keys';
+
+import { formatDayWithDots } from '../calendar/day-texts';
 
 interface Trip {
   startDate: string;
@@ -41,7 +43,7 @@ export function getMarkedDates({ data }: { data: readonly Trip[] }): MarkedDates
   return marks;
 }
 
-const withDots = (date: string) => dayOnDevice(date).replaceAll('-', '. ');
+const withDots = (date: string) => formatDayWithDots(dayOnDevice(date));
 
 /** "2025. 03. 05 ~ 2025. 03. 08", or the start alone. */
 export const formatDateRange = (startDate: string, endDate?: string | null) =>

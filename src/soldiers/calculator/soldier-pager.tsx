@@ -1,7 +1,7 @@
-import { type PropsWithChildren, type ReactElement, useDeferredValue, useState } from 'react';
-import { Animated, View, type ViewToken } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import { Animated, type ViewToken } from 'react-native';
 
-import { CustomFlatList } from '@/design/scroll/custom-flat-list';
+import { Pager } from '@/design/scroll/pager';
 
 import { CONFETTI_FADE_DURATION } from './confetti';
 import { CALCULATOR_WIDTH } from './layout-constants';
@@ -19,26 +19,19 @@ export function usePagerScroll() {
   return useState(() => new Animated.Value(page * CALCULATOR_WIDTH))[0];
 }
 
-/** The list adds the next neighbour as soon as a swipe begins. Drawn bit by bit, it doesn't hold up the finger. */
-function Deferred({ isAtOnce, children }: PropsWithChildren<{ isAtOnce: boolean }>) {
-  const isShown = useDeferredValue(true, isAtOnce);
-  return isShown ? children : <View style={{ width: CALCULATOR_WIDTH }} />;
-}
-
 interface SoldierPagerProps<Soldier> {
   data: readonly Soldier[];
   scrollX: Animated.Value;
   renderPage: (soldier: Soldier, index: number) => ReactElement;
 }
 
-/** One page as wide as the window for each soldier. Only the current one and its neighbours are mounted. */
+/** One page as wide as the window for each soldier. */
 export function SoldierPager<Soldier extends { id: number }>({
   data,
   scrollX,
   renderPage,
 }: SoldierPagerProps<Soldier>) {
   const { page, setPage } = useCalculatorScreenPageContext();
-  const [initialPage] = useState(page);
   // The list accepts no other handler later on.
   const [onViewableItemsChanged] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     const indexes = viewableItems.flatMap(({ index }) => index ?? []);
@@ -46,33 +39,18 @@ export function SoldierPager<Soldier extends { id: number }>({
   });
 
   return (
-    <CustomFlatList
+    <Pager
       testID="soldier-pager"
-      horizontal
       data={data}
+      pageWidth={CALCULATOR_WIDTH}
+      initialPage={page}
+      renderPage={renderPage}
       keyExtractor={({ id }, index) => `${index}-${id}`}
-      renderItem={({ item, index }) => (
-        <Deferred isAtOnce={index === initialPage}>{renderPage(item, index)}</Deferred>
-      )}
-      getItemLayout={(_, index) => ({ length: CALCULATOR_WIDTH, offset: CALCULATOR_WIDTH * index, index })}
-      initialScrollIndex={initialPage}
-      initialNumToRender={3}
-      maxToRenderPerBatch={3}
-      windowSize={3}
-      pagingEnabled
-      snapToInterval={CALCULATOR_WIDTH}
-      snapToAlignment="start"
-      decelerationRate="fast"
-      disableIntervalMomentum
-      bounces={false}
-      overScrollMode="never"
-      showsHorizontalScrollIndicator={false}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={onViewableItemsChanged}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
         useNativeDriver: false,
       })}
-      scrollEventThrottle={16}
     />
   );
 }

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen isTab title="휴가" />;
-}
+export { Vacation as default } from '@/leave/home/vacation-screen';

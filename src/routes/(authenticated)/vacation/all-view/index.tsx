@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="휴가 전체보기" />;
-}
+export { VacationAllView as default } from '@/leave/overview/all-view-screen';

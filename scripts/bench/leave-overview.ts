@@ -1,0 +1,112 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+
+import { type BackEnd, startBackEnd } from '../../journeys/support/back-end';
+import { signIn } from '../../journeys/support/journey';
+import { serve } from '../../journeys/support/static-server';
+import type { Row } from '../bench';
+import { findChromium } from '../chromium';
+
+import { builds } from './support/builds';
+import { median } from './support/open';
+
+const SLOWDOWN = 4;
+const OPENINGS = 9;
+
+// As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
+const timeOpening = `new Promise((resolve) => {
+  const begun = performance.now();
+  [...document.querySelectorAll('[role=button], button')].find((one) => one.textContent === '한눈에 보기').click();
+  const look = () => {
+    const isDrawn = document.body.textContent.includes('총 복무일') && document.querySelector('svg path[fill-opacity]');
+    if (isDrawn) setTimeout(() => resolve(performance.now() - begun));
+    else requestAnimationFrame(look);
+  };
+  look();
+})`;
+
+async function register(backEnd: BackEnd, email: string, months: number) {
+  const ask = async (query: string, variables: object, token?: string) => {
+    const response = await fetch(`${backEnd.address}/graphql`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+      body: JSON.stringify({ query, variables }),
+    });
+    const { data, errors } = (await response.json()) as { data: unknown; errors?: unknown };
+    if (errors) throw new Error(JSON.stringify(errors));
+    return data;
+  };
+  const { loginV2 } = (await ask(
+    'mutation ($token: String!) { loginV2(data: { authProvider: GOOGLE, token: $token }) { accessToken } }',
+    { token: `dev:${email}` },
+  )) as { loginV2: { accessToken: string } };
+  const start = new Date();
+  start.setUTCHours(15, 0, 0, 0);
+  start.setUTCMonth(start.getUTCMonth() - 6);
+  const end = new Date(start);
+  end.setUTCMonth(end.getUTCMonth() + months);
+  const data = {
+    name: '김철수',
+    themeId: 'MAIN',
+    startDate: start.toISOString(),
+    endDate: end.toISOString(),
+    soldierKind: 'Noncom',
+    soldierType: 'Sergeant',
+    isCongratsNotificationOn: false,
+  };
+  await ask(
+    'mutation ($data: CreateSoldierInput!) { createSoldierV2(data: $data) { soldier { id } } }',
+    { data },
+    loginV2.accessToken,
+  );
+}
+
+async function openTab(browser: Browser, address: string, email: string): Promise<Page> {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'ko-KR',
+    timezoneId: 'Asia/Seoul',
+    baseURL: address,
+  });
+  const page = await context.newPage();
+  await signIn(page, email);
+  await page.getByRole('tab', { name: '휴가' }).click();
+  await page.getByText('남은 휴가').waitFor();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return page;
+}
+
+/** The whole service at a glance on a slow phone: twenty years of it, against eighteen months. */
+export async function rows(): Promise<Row[]> {
+  const { ours: build } = await builds();
+  const backEnd = await startBackEnd();
+  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const { address, server } = await serve(build.web);
+  try {
+    const terms = { 'long@example.com': 240, 'short@example.com': 18 };
+    const pages: Page[] = [];
+    for (const [email, months] of Object.entries(terms)) {
+      await register(backEnd, email, months);
+      pages.push(await openTab(browser, address, email));
+    }
+    const times: number[][] = pages.map(() => []);
+    // The first round warms up the machine.
+    for (let opening = 0; opening <= OPENINGS; opening += 1) {
+      for (const [index, page] of pages.entries()) {
+        await page.bringToFront();
+        const time = (await page.evaluate(timeOpening)) as number;
+        if (opening > 0) times[index]?.push(time);
+        await page.getByRole('button', { name: '뒤로 가기' }).click();
+        await page.getByText('총 복무일').waitFor({ state: 'detached' });
+      }
+    }
+    const [long = NaN, short = NaN] = times.map(median);
+    return [{ name: 'Overview of 20 years, against 18 months', ours: long, reference: short, unit: 'ms' }];
+  } finally {
+    await browser.close();
+    server.close();
+    await backEnd.remove();
+  }
+}
