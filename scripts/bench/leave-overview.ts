@@ -39,6 +39,12 @@ async function register(backEnd: BackEnd, email: string, months: number) {
     'mutation ($token: String!) { loginV2(data: { authProvider: GOOGLE, token: $token }) { accessToken } }',
     { token: `dev:${email}` },
   )) as { loginV2: { accessToken: string } };
+  // Somebody new would be asked first who they are.
+  await fetch(`${backEnd.address}/dev/user`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email, userType: 5 }),
+  });
   const start = new Date();
   start.setUTCHours(15, 0, 0, 0);
   start.setUTCMonth(start.getUTCMonth() - 6);
@@ -50,7 +56,7 @@ async function register(backEnd: BackEnd, email: string, months: number) {
     startDate: start.toISOString(),
     endDate: end.toISOString(),
     soldierKind: 'Noncom',
-    soldierType: 'Sergeant',
+    soldierType: 'PaidVolunteer',
     isCongratsNotificationOn: false,
   };
   await ask(
