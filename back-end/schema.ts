@@ -9,6 +9,7 @@ import { benefits } from './benefits/resolvers';
 import type { Context } from './context';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
+import { meals } from './meals/resolvers';
 import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
 import { soldiers } from './soldiers/resolvers';
@@ -40,7 +41,7 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, benefits, leave, letters, settings, soldiers, themes],
+  resolvers: [scalars, accounts, benefits, leave, letters, meals, settings, soldiers, themes],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

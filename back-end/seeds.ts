@@ -1,10 +1,11 @@
 import { randomBytes } from 'node:crypto';
 
 import { createPeople } from './accounts/people';
-import { seedAccounts, seedFriends } from './accounts/seeds';
+import { seedAccounts, seedFriends, seedMembers } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedLeave } from './leave/seeds';
 import { seedLetters } from './letters/seeds';
+import { seedMeals } from './meals/seeds';
 import { seedSettings } from './settings';
 import type { Data } from './store';
 import { seedThemes } from './themes';
@@ -14,6 +15,7 @@ export function seedData(): Data {
   const people = createPeople();
   seedAccounts(people);
   seedFriends(people);
+  seedMembers(people);
   return {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],
@@ -23,6 +25,7 @@ export function seedData(): Data {
     ...seedBenefits(),
     ...seedLeave(people),
     ...seedLetters(people),
+    ...seedMeals(people),
     ...seedSettings(),
     ...seedThemes(people.get('fan')),
     ...people.data,

@@ -5,6 +5,7 @@ import type { AccountData } from './accounts/records';
 import type { BenefitData } from './benefits/records';
 import type { LeaveData } from './leave/records';
 import type { LetterData } from './letters/records';
+import type { MealData } from './meals/records';
 import type { SettingData } from './settings';
 import type { SoldierData } from './soldiers/records';
 import type { ThemeData } from './themes';
@@ -12,7 +13,16 @@ import type { UploadData } from './uploads';
 
 /** All tables. Each feature describes its own. */
 export interface Data
-  extends AccountData, BenefitData, LeaveData, LetterData, SettingData, SoldierData, ThemeData, UploadData {}
+  extends
+    AccountData,
+    BenefitData,
+    LeaveData,
+    LetterData,
+    MealData,
+    SettingData,
+    SoldierData,
+    ThemeData,
+    UploadData {}
 
 export interface Store {
   data: Data;

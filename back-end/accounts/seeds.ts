@@ -163,6 +163,31 @@ export function seedFriends(people: People): void {
   people.add('haneul', 7, [], { nickname: '하늘' });
 }
 
+/** People of the community whose names and settings stay the same. */
+export function seedMembers(people: People): void {
+  const soldier = (name: string) => [
+    { name, startDate: koreaDay({ months: -9 }), endDate: koreaDay({ months: 9, days: -1 }) },
+  ];
+  people.add('boots', 1, soldier('초록'), { nickname: '초록군화' });
+  people.add('rubber', 2, [], { nickname: '노란고무신' });
+  people.add('distant', 7, [], { nickname: '먼친척' });
+  people.add('resting', 1, soldier('쉼'), {
+    nickname: '쉬는상병',
+    suspensionEndDate: koreaDay({ days: 10 }),
+    adminSuspensionLog: { reasonType: 'SPAM' },
+  });
+  people.add('keywords', 1, soldier('열쇠'), {
+    nickname: '키워드부자',
+    nicknameChangedAt: koreaDay({ days: -3 }),
+  });
+  people.add('bluesky', 1, [], { nickname: '푸른하늘' });
+  people.add('nameless', 1);
+  people.add('gone', 1, [], { nickname: '떠난사람', isDeleted: true });
+  people.add('shady', 1, [], { nickname: '수상한사람' });
+  people.add('spring', 2, [], { nickname: '봄날곰신' });
+  people.add('notices', 1, [], { nickname: '알림지기', userType: null });
+}
+
 function conscript(name: string, start: string, end: string, promotions: [string, string, string]) {
   const [clsPromotionDates0, clsPromotionDates1, clsPromotionDates2] = promotions.map(koreaMidnight);
   return {
