@@ -85,6 +85,7 @@ const settings = {
   EXPO_PUBLIC_API_URL: `${backEnd}/graphql`,
   EXPO_PUBLIC_IMAGE_BASE_URL: `${backEnd}/images`,
   EXPO_PUBLIC_DELIVERY_WEB_URL: `${backEnd}/delivery`,
+  EXPO_PUBLIC_CONTENT_STORE_URL: backEnd,
   // Shared addresses open the same screens in the browser.
   EXPO_PUBLIC_LINK_WEB_URL: `http://localhost:${webPort}`,
   EXPO_PUBLIC_DEV_SIGN_IN: 'true',

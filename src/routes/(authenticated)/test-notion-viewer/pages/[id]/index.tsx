@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="콘텐츠" />;
-}
+export { TestPageScreen as default } from '@/benefits/content-viewer/test-pages/test-page-screen';

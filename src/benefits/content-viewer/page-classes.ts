@@ -1,0 +1,23 @@
+/** The classes by which a content page marks its blocks. */
+export const CLASS = {
+  TOGGLED_LIST: 'toggled-list',
+  TOGGLED_LIST_PARAGRAPH: 'toggled-list--paragraph',
+  TOGGLED_LIST_HEADING1: 'toggled-list--heading1',
+  TOGGLED_LIST_HEADING2: 'toggled-list--heading2',
+  TOGGLED_LIST_HEADING3: 'toggled-list--heading3',
+  BULLETED_LIST: 'bulleted-list',
+  NUMBERED_LIST: 'numbered-list',
+  CALLOUT: 'callout',
+  CALLOUT_EMOJI: 'callout__emoji',
+  CALLOUT_EMOJI_PARAGRAPH: 'callout__emoji--paragraph',
+  CALLOUT_EMOJI_HEADING1: 'callout__emoji--heading1',
+  CALLOUT_EMOJI_HEADING2: 'callout__emoji--heading2',
+  CALLOUT_EMOJI_HEADING3: 'callout__emoji--heading3',
+  CALLOUT_CONTENT: 'callout__content',
+  CALLOUT_HIGHLIGHT_PREFIX: 'callout--highlight-',
+  HIGHLIGHT_PREFIX: 'highlight-',
+  EMOJI: 'emoji',
+  PARAGRAPH_EMPTY: 'paragraph--empty',
+  IMAGE: 'image',
+  INDENTED: 'indented',
+} as const;
