@@ -36,7 +36,7 @@ test('an arrived letter is opened once, turned over, left for its neighbours and
   control,
 }) => {
   await openLetters(page, 'minjun@example.com');
-  await expect(page.getByText('접수된 편지1')).toBeVisible();
+  await expect(page.getByText('접수된 편지1', { exact: true })).toBeVisible();
   const first = rows(page, /^지은 25\.06\.14/);
   await screenshot(page, 'letters-received');
   await first.click();
@@ -51,7 +51,8 @@ test('an arrived letter is opened once, turned over, left for its neighbours and
   const isShown = () =>
     reply.evaluate((node) => getComputedStyle(node.parentElement!.parentElement!).opacity);
   expect(await isShown()).toBe('0');
-  await tapLetter(page);
+  // A thumb at the sheet's edge must not answer the letter.
+  await page.mouse.click(28, 812);
   await expect.poll(isShown).toBe('1');
   await screenshot(page, 'letters-reader');
   // The list waits beside the screen: the page must not slide there.
@@ -102,6 +103,7 @@ test('a letter that the user wrote stays unopened; a conversation keeps to its p
   await tab(page, '보낸 편지함').click();
   await rows(page, /^지은 25\.06\.12/).click();
   await expect(page.getByText('From 민준')).toBeVisible();
+  await tapLetter(page);
   await back(page).click();
   await tab(page, '주고받은 편지함').click();
   await screenshot(page, 'letters-conversations');
@@ -109,6 +111,7 @@ test('a letter that the user wrote stays unopened; a conversation keeps to its p
   await expect(page.getByRole('heading', { name: '나, 서준' })).toBeVisible();
   await rows(page, /^나 25/).click();
   await expect(page.getByText('To 서준')).toBeVisible();
+  await tapLetter(page);
   await page.getByRole('button', { name: '목록' }).click();
   await expect(rows(page, /^(나|서준) 25/)).toHaveCount(3);
   expect(await opened(control)).toEqual([]);
@@ -135,6 +138,7 @@ test('a deletion can be undone, and is sent once when it was not', async ({ page
   // Out of the reader: the screen below offers the undo. The next deletion sends this one.
   await rows(page, /^서준 25\.06\.12/).click();
   await expect(page.getByText('From 서준')).toBeVisible();
+  await tapLetter(page);
   await remove.click();
   await screenshot(page, 'letters-reader-delete');
   await page.getByRole('button', { name: '삭제하기' }).click();

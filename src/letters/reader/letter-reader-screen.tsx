@@ -1,4 +1,5 @@
 import { StatusBar as SystemStatusBar } from 'expo-status-bar';
+import { useIsFocused } from 'expo-router/react-navigation';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
@@ -22,6 +23,7 @@ import {
   ListDrawerStateStoreProvider,
   NavVisibleStateStoreProvider,
   useIsNavVisible,
+  useIsOpen,
   useNavVisibleStateActions,
 } from './reader-stores';
 import { Unsealing } from './unsealing';
@@ -85,9 +87,12 @@ function Page({ route }: { route: ReaderRoute }) {
   );
 }
 
-/** The battery and the clock, dark on the white bar or light on the backdrop. */
+/** The battery and the clock: light on the backdrop, dark on the white bar, the list and the next screen. */
 function StatusBar() {
-  return <SystemStatusBar style={useIsNavVisible() ? 'dark' : 'light'} />;
+  const isNavVisible = useIsNavVisible();
+  const isListOpen = useIsOpen();
+  const isFocused = useIsFocused();
+  return <SystemStatusBar style={isNavVisible || isListOpen || !isFocused ? 'dark' : 'light'} />;
 }
 
 /** A tap beside or on the letter shows or hides the bars; a swipe turns the sheet instead. */

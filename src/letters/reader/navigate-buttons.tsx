@@ -55,7 +55,7 @@ function NavigateButton({ letterId, label, icon, place, shape }: NavigateButtonP
   const { setSelectedLetterId } = useLetterStateActions();
   if (!letterId) return null;
   return (
-    <ShownWithNav className={cn('absolute top-1/2 z-10 -mt-8', place)}>
+    <ShownWithNav worksHidden className={cn('absolute top-1/2 z-10 -mt-8', place)}>
       <SlopPressable
         role="button"
         aria-label={label}

@@ -5,9 +5,16 @@ import { Animated } from '@/design/animated';
 
 import { useIsNavVisible } from './reader-stores';
 
-/** Something around the letter that a tap shows and hides. Hidden, it keeps its place and takes presses. */
-export function ShownWithNav({ style, ...props }: ViewProps & { className?: string }) {
+interface ShownWithNavProps extends ViewProps {
+  className?: string;
+  /** Else a tap there reaches what lies below, and shows it. */
+  worksHidden?: boolean;
+}
+
+/** Something around the letter that a tap shows and hides. Hidden, it keeps its place. */
+export function ShownWithNav({ style, worksHidden = false, ...props }: ShownWithNavProps) {
   const isNavVisible = useIsNavVisible();
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(isNavVisible ? 1 : 0, { duration: 150 }) }));
-  return <Animated.View style={[style, fade]} {...props} />;
+  const pointerEvents = isNavVisible || worksHidden ? 'auto' : 'none';
+  return <Animated.View pointerEvents={pointerEvents} style={[style, fade]} {...props} />;
 }
