@@ -6,7 +6,7 @@ import {
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 export const headerFragment = graphql(`
   fragment HeaderFragment on Mailbox {
@@ -24,9 +24,10 @@ interface HeaderProps {
 /** Stands above another user's mailbox. */
 export function Header({ data, hasDivider = true }: HeaderProps) {
   const mailbox = readFragment(headerFragment, data);
+  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
+      <SubAppBarLeftBackButton onPress={leaveScreen} />
       {mailbox && (
         <SubAppBarTitle>
           <SubAppBarTitleText>{mailbox.name}님의 편지함</SubAppBarTitleText>

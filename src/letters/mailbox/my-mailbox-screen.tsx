@@ -24,7 +24,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { checkNotFoundError } from '../records/mailbox-not-found';
@@ -87,10 +87,11 @@ export function MyMailboxScreen() {
 function Header() {
   const { t } = useTranslation();
   const guide = useBottomSheetRef();
+  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
       <SubAppBarLeft>
-        <SubAppBarIconButton aria-label={t('닫기')} hitSlop={12} onPress={goBack}>
+        <SubAppBarIconButton aria-label={t('닫기')} hitSlop={12} onPress={leaveScreen}>
           <SubAppBarIcon as={CloseIcon} />
         </SubAppBarIconButton>
       </SubAppBarLeft>

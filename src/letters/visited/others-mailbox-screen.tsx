@@ -130,7 +130,7 @@ function BottomButtons({ secureId }: { secureId?: string }) {
       <OutlineButton
         size="xl"
         variant="tertiary"
-        className="flex-1"
+        className="flex-1 px-[7px]"
         isDisabled={secureId === undefined}
         onPress={() => mailboxes.current?.present()}
       >

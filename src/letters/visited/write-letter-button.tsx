@@ -19,7 +19,7 @@ export function WriteLetterButton({ secureId }: { secureId?: string }) {
   };
   return (
     <>
-      <SolidButton size="xl" className="flex-1" isDisabled={secureId === undefined} onPress={write}>
+      <SolidButton size="xl" className="flex-1 px-2" isDisabled={secureId === undefined} onPress={write}>
         <SolidButtonText>편지 작성하기</SolidButtonText>
       </SolidButton>
       <DailyLimitDialog open={isLimitDialogOpen} onOpenChange={setIsLimitDialogOpen} />

@@ -21,7 +21,6 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useHandleFailure } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
-import { goBack } from '@/frame/routing/go-back';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { uploadImage } from '@/frame/upload/upload-image';
 
@@ -139,9 +138,10 @@ interface HeaderProps {
 }
 
 function Header({ isDisabled = true, isLoading = false, onSave }: HeaderProps) {
+  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
+      <SubAppBarLeftBackButton onPress={leaveScreen} />
       <SubAppBarTitle>
         <SubAppBarTitleText>편지함 프로필</SubAppBarTitleText>
       </SubAppBarTitle>
