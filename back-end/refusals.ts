@@ -1,8 +1,8 @@
 import { GraphQLError } from 'graphql';
 
-/** An error that the app tells apart by its code. */
-export function refusal(code: string, message: string): GraphQLError {
-  return new GraphQLError(message, { extensions: { code } });
+/** An error that the app tells apart by its code. Some codes come with data. */
+export function refusal(code: string, message: string, data?: string[]): GraphQLError {
+  return new GraphQLError(message, { extensions: data ? { code, data } : { code } });
 }
 
 export function invalidInput(message: string): GraphQLError {

@@ -6,6 +6,7 @@ import { createSchema } from 'graphql-yoga';
 
 import { accounts } from './accounts/resolvers';
 import { benefits } from './benefits/resolvers';
+import { community } from './community/resolvers';
 import type { Context } from './context';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
@@ -41,7 +42,7 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, benefits, leave, letters, meals, settings, soldiers, themes],
+  resolvers: [scalars, accounts, benefits, ...community, leave, letters, meals, settings, soldiers, themes],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { createPeople } from './accounts/people';
 import { seedAccounts, seedFriends, seedMembers } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
+import { seedCommunity } from './community/seeds';
 import { seedLeave } from './leave/seeds';
 import { seedLetters } from './letters/seeds';
 import { seedMeals } from './meals/seeds';
@@ -23,6 +24,7 @@ export function seedData(): Data {
     blocks: [],
     // Features may add accounts, after those above.
     ...seedBenefits(),
+    ...seedCommunity(people),
     ...seedLeave(people),
     ...seedLetters(people),
     ...seedMeals(people),

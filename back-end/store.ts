@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 
 import type { AccountData } from './accounts/records';
 import type { BenefitData } from './benefits/records';
+import type { CommunityData } from './community/records';
 import type { LeaveData } from './leave/records';
 import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
@@ -16,6 +17,7 @@ export interface Data
   extends
     AccountData,
     BenefitData,
+    CommunityData,
     LeaveData,
     LetterData,
     MealData,

@@ -148,7 +148,7 @@ describe('sessions', () => {
     expect(data).toEqual({ user: null, remoteConfig: 'true' });
     expect((await ask('{ remoteConfig(key: "constructor") }')).data).toEqual({ remoteConfig: null });
     expect((await ask('{ getSoldierList { id } }')).code).toBe('NOT_AUTHENTICATED_ERROR');
-    expect(await ask('{ getPost(postId: 1) { id } }')).toMatchObject({
+    expect(await ask('{ getCelebrityCategoryList { id } }')).toMatchObject({
       status: 200,
       code: 'NOT_IMPLEMENTED_ERROR',
     });

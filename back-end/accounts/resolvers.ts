@@ -3,10 +3,12 @@ import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId } from '../store';
+import { refuseProhibitedWords } from '../words';
 
 import type { UserRecord } from './records';
 
 const COMMUNITY_GROUPS = new Map([
+  [0, '라운지'],
   [1, '병사'],
   [2, '곰신'],
   [3, '가족'],
@@ -28,6 +30,10 @@ const GROUP_OF_USER_TYPE = new Map([
 const NAME_PATTERN = /^[A-Za-z0-9\u3131-\u3163가-힣]{1,16}$/;
 const RESERVED_NAMES = ['운영자', '탈퇴한유저', '익명의유저'];
 const NAME_CHANGE_PAUSE = 30 * 24 * 60 * 60 * 1000;
+
+export function communityGroup(id: number) {
+  return { id, name: COMMUNITY_GROUPS.get(id) };
+}
 
 export function newUser(id: number, email: string, authProvider: UserRecord['authProvider']): UserRecord {
   return {
@@ -59,9 +65,8 @@ function setName(user: UserRecord, field: 'userName' | 'nickname', value: string
   const name = value.trim();
   if (name === user[field]) return;
   if (!NAME_PATTERN.test(name)) throw invalidInput('A name has 1 to 16 letters or digits.');
-  if (RESERVED_NAMES.some((reserved) => name.includes(reserved))) {
-    throw refusal('PROHIBITED_WORD_DETECTED_ERROR', 'The name holds a prohibited word.');
-  }
+  refuseProhibitedWords([name]);
+  refuseProhibitedWords([name], RESERVED_NAMES);
   const changedAt = user[`${field}ChangedAt`];
   if (changedAt !== null && now().getTime() - Date.parse(changedAt) < NAME_CHANGE_PAUSE) {
     throw refusal('CHANGE_NICKNAME_ONCE_A_MONTH_ERROR', 'A name can be changed once in 30 days.');
@@ -175,8 +180,7 @@ export const accounts = {
     suspensionEndDate: ownOnly('suspensionEndDate'),
     adminSuspensionLog: ownOnly('adminSuspensionLog'),
     foodUnitCode: ownOnly('foodUnitCode'),
-    communityGroup: ({ communityGroupId: id }: UserRecord) =>
-      id === null ? null : { id, name: COMMUNITY_GROUPS.get(id) },
+    communityGroup: ({ communityGroupId: id }: UserRecord) => (id === null ? null : communityGroup(id)),
     representativeSoldier: (user: UserRecord, _: unknown, { store }: Context) =>
       store.data.soldiers.find(({ id }) => id === user.representativeSoldierId),
     isBlocked: (user: UserRecord, _: unknown, { store, session }: Context) =>

@@ -185,6 +185,8 @@ export function seedMembers(people: People): void {
   people.add('gone', 1, [], { nickname: '떠난사람', isDeleted: true });
   people.add('shady', 1, [], { nickname: '수상한사람' });
   people.add('spring', 2, [], { nickname: '봄날곰신' });
+  people.add('sister', 3, [], { nickname: '막내누나' });
+  people.add('quarters', 5, [], { nickname: '관사생활십년' });
   people.add('notices', 1, [], { nickname: '알림지기', userType: null });
 }
 

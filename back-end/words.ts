@@ -1,0 +1,10 @@
+import { refusal } from './refusals';
+
+const PROHIBITED_WORDS = ['불법도박', '대리입대'];
+
+/** Refuses texts that other people would see with one of the words. The app shows the words from the error. */
+export function refuseProhibitedWords(texts: string[], words = PROHIBITED_WORDS): void {
+  const found = words.filter((word) => texts.some((text) => text.includes(word)));
+  if (found.length === 0) return;
+  throw refusal('PROHIBITED_WORD_DETECTED_ERROR', 'The text holds prohibited words.', found);
+}
