@@ -12,6 +12,19 @@ class WatchedCache extends InMemoryCache {
   }
 }
 
+interface PostImage {
+  url?: string | null;
+  caption?: string | null;
+}
+
+const mergePostImages = (known: readonly PostImage[] = [], images: readonly PostImage[]) =>
+  images.map((image, index) => {
+    const isSame = ({ url }: PostImage) => url === image.url;
+    // The same picture may stand there twice, each with a caption of its own.
+    const before = known[index] && isSame(known[index]) ? known[index] : known.find(isSame);
+    return { ...before, ...image };
+  });
+
 export const cache = new WatchedCache({
   typePolicies: {
     // There is only the signed-in user's own, and it has no id.
@@ -22,6 +35,8 @@ export const cache = new WatchedCache({
     ToastNotice: { keyFields: ['id', 'type'] },
     // Some screens ask only for the type of the leave that a trip draws on.
     UserVacationUsage: { fields: { userVacation: { merge: true } } },
+    // Lists load no captions, and pictures have no id: what is known of one stays with its address.
+    Post: { fields: { images: { merge: mergePostImages } } },
     Query: {
       fields: {
         // Screens that could ask for one leave's trips, but don't, share the list of all trips.
