@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useSyncExternalStore } from 'react';
 import { createJSONStorage, type PersistStorage, type StateStorage } from 'zustand/middleware';
 
+import { watchOtherTabs } from '@/device/other-tabs';
+
 import { convertNestedMapToNestedObject, convertNestedObjectToNestedMap } from './nested-map';
 
 type JSONOptions = Parameters<typeof createJSONStorage>[1];
@@ -66,4 +68,20 @@ export const whenHydrated = ({ persist }: PersistedStore) =>
 export function onceHydrated(store: PersistedStore, change: () => void) {
   if (store.persist.hasHydrated()) change();
   else void whenHydrated(store).then(change);
+}
+
+interface SharedStore {
+  setState: (kept: never) => void;
+  persist: {
+    getOptions: () => { name?: string; storage?: Pick<PersistStorage<unknown>, 'getItem'> | undefined };
+  };
+}
+
+/** Takes over what other tabs of the browser write. Not by `rehydrate`: the store would count as unread meanwhile. */
+export function followOtherTabs({ setState, persist }: SharedStore) {
+  const { name = '', storage } = persist.getOptions();
+  watchOtherTabs(name, async () => {
+    const kept = await storage?.getItem(name);
+    if (kept) setState(kept.state as never);
+  });
 }

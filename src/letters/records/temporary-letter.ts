@@ -2,7 +2,7 @@ import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
 import { create } from '@/frame/storage/create';
-import { deviceStorageWithMap } from '@/frame/storage/persisted';
+import { deviceStorageWithMap, followOtherTabs } from '@/frame/storage/persisted';
 
 import type { EditModeFormValues } from './letter';
 
@@ -35,6 +35,9 @@ export const useTemporaryLetterStore = create<TemporaryLetterStore>()(
     },
   ),
 );
+
+// They would write each other's letters away.
+followOtherTabs(useTemporaryLetterStore);
 
 export const useTemporaryLetter = () => useTemporaryLetterStore((state) => state.temporaryLetter);
 export const useTemporaryLetterActions = () => useTemporaryLetterStore((state) => state.actions);

@@ -32,7 +32,8 @@ export function createDraft(secureId: string) {
     forget(sent: EditModeFormValues) {
       keepUnsaved();
       const { temporaryLetter, actions } = useTemporaryLetterStore.getState();
-      if (temporaryLetter.get(secureId) === sent) actions.reset(secureId);
+      // By its words: what another tab writes comes in as new records.
+      if (JSON.stringify(temporaryLetter.get(secureId)) === JSON.stringify(sent)) actions.reset(secureId);
     },
   };
 }
