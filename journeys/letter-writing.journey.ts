@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
 
+const JIEUN = '22222222-2222-4222-8222-222222222222';
 const SEOJUN = '33333333-3333-4333-8333-333333333333';
 
 const letter = (page: Page) => page.getByRole('textbox', { name: '편지 내용' });
@@ -128,13 +129,15 @@ test('no word is lost on the way', async ({ page, control }) => {
     await expect(letter(page)).toHaveValue('새로고침');
   });
 
-  await test.step('written on what the phone has, while the connection breaks', async () => {
-    await control.fail({ operation: 'GetCreateLetterData', delayMs: 1500, httpStatus: 500 });
-    await page.reload();
-    await goOn();
-    await letter(page).fill('끊겨도 그대로');
-    await page.waitForTimeout(2000);
-    await expect(letter(page)).toHaveValue('끊겨도 그대로');
+  await test.step('written on what the phone has, while its refresh fails', async () => {
+    for (const failure of [{ httpStatus: 500 }, { code: 'UNKNOWN_ERROR' }]) {
+      await control.fail({ operation: 'GetCreateLetterData', delayMs: 1500, ...failure });
+      await page.reload();
+      await goOn();
+      await letter(page).fill('끊겨도 그대로');
+      await page.waitForTimeout(2000);
+      await expect(letter(page)).toHaveValue('끊겨도 그대로');
+    }
   });
 
   await test.step('refused, and written on', async () => {
@@ -156,6 +159,7 @@ test('no word is lost on the way', async ({ page, control }) => {
     await confirm.click();
     await page.getByRole('button', { name: '취소' }).click();
     await letter(page).fill('추신');
+    await page.getByRole('button', { name: '편지 꾸미기' }).click();
     await expect(dialog(page, '편지가 접수됐어요')).toBeVisible();
     await page.getByRole('button', { name: '확인했어요' }).click();
     await expect(kept(page)).toBeVisible();
@@ -170,6 +174,26 @@ test('no word is lost on the way', async ({ page, control }) => {
     await expect(letter(page)).toBeHidden();
     await expect(kept(page)).toBeHidden();
   });
+});
+
+test('letters in two tabs leave each other alone', async ({ page }) => {
+  await open(page);
+  const other = await page.context().newPage();
+  await signIn(other, 'minjun@example.com');
+  await expect(other.getByRole('tab').first()).toBeVisible();
+  await open(other, JIEUN);
+  await letter(other).fill('지은에게');
+  await other.waitForTimeout(1100);
+  await letter(page).fill('서준에게');
+  await page.waitForTimeout(1100);
+  for (const [mailbox, text] of [
+    [JIEUN, '지은에게'],
+    [SEOJUN, '서준에게'],
+  ] as const) {
+    await open(page, mailbox);
+    await page.getByRole('button', { name: '이어서 쓰기' }).click();
+    await expect(letter(page)).toHaveValue(text);
+  }
 });
 
 test('an answer is kept when the browser’s own way leads back from it', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { graphql, type ResultOf } from '@/frame/data/graphql';
@@ -56,10 +57,13 @@ export function CreateLetterDataFetcher() {
   const { data, loading, error, refetch } = useCustomQuery(getCreateLetterDataQuery, {
     variables: { secureId, data: PAPERS },
   });
+  // A refresh that the server refuses must not take the paper from under the pen.
+  const [latest, setLatest] = useState(data);
+  if (data && data !== latest) setLatest(data);
   // Whether there is a letter to go on with is decided when the editor first shows.
   const isReady = useHasHydrated(useTemporaryLetterStore);
 
-  if (data && isReady && !checkNotFoundError(error)) return <CreateLetterBody data={data} />;
+  if (latest && isReady && !checkNotFoundError(error)) return <CreateLetterBody data={latest} />;
   return (
     <>
       <FallbackHeader />

@@ -18,7 +18,8 @@ export function CreateLetterScreen() {
   useNotifyOnExitWithTemporaryLetter({ secureId });
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
-      <CreateLetterDataFetcher />
+      {/* A link can lead from one letter to the next on this same screen. */}
+      <CreateLetterDataFetcher key={secureId} />
     </SafeAreaViewFixed>
   );
 }

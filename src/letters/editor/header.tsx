@@ -21,32 +21,37 @@ import { useMailboxDataContext } from './mailbox-data';
 import { useMode } from './mode-store';
 import { SendLetterDialog } from './send/send-letter-dialog';
 
-export const Header = () => (useMode() === 'edit' ? <EditHeader /> : <DecorateHeader />);
+export function Header() {
+  const [isSending, setIsSending] = useState(false);
+  return (
+    <>
+      {useMode() === 'edit' ? <EditHeader onSend={() => setIsSending(true)} /> : <DecorateHeader />}
+      {/* In both modes: papers can be chosen while a letter is on its way. */}
+      <SendLetterDialog open={isSending} onOpenChange={setIsSending} />
+    </>
+  );
+}
 
-function EditHeader() {
+function EditHeader({ onSend }: { onSend: () => void }) {
   const { othersMailboxData } = useMailboxDataContext();
   const to = useEditModeFormValue('to');
   const isComplete = useWatch({
     compute: (values: EditModeFormValues) => editModeFormSchema.safeParse(values).success,
   });
-  const [isSending, setIsSending] = useState(false);
 
   const send = () => {
-    setIsSending(true);
+    onSend();
     Keyboard.dismiss();
   };
   return (
-    <>
-      <SubAppBar>
-        <SubAppBarLeftBackButton onPress={goBack} />
-        <SubAppBarTitle>
-          <SubAppBarTitleText>{`TO ${to || othersMailboxData.name}`}</SubAppBarTitleText>
-        </SubAppBarTitle>
-        <SendButton isDisabled={!isComplete} onPress={send} />
-        <SubAppBarDivider />
-      </SubAppBar>
-      <SendLetterDialog open={isSending} onOpenChange={setIsSending} />
-    </>
+    <SubAppBar>
+      <SubAppBarLeftBackButton onPress={goBack} />
+      <SubAppBarTitle>
+        <SubAppBarTitleText>{`TO ${to || othersMailboxData.name}`}</SubAppBarTitleText>
+      </SubAppBarTitle>
+      <SendButton isDisabled={!isComplete} onPress={send} />
+      <SubAppBarDivider />
+    </SubAppBar>
   );
 }
 
