@@ -10,6 +10,8 @@ export type HasTextMoved = SharedValue<boolean>;
 
 /** Shorter swipes are slips of the finger. */
 const SWIPE_DISTANCE = 20;
+/** Up to here a finger may stray sideways while it scrolls the text. */
+const SCROLL_SLACK = 10;
 
 export function isBackShown(count: number) {
   'worklet';
@@ -26,6 +28,7 @@ export function useFlipSwipe(flipCountSv: FlipCount, { onFlip, hasTextMoved }: F
   // The gesture's own translation counts only from where it was recognised.
   const startX = useSharedValue(0);
   return Gesture.Pan()
+    .activeOffsetX([-SCROLL_SLACK, SCROLL_SLACK])
     .onBegin(({ absoluteX }) => {
       startX.set(absoluteX);
       hasTextMoved?.set(false);
