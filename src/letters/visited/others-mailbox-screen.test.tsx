@@ -10,6 +10,7 @@ import { OthersMailboxScreen } from './others-mailbox-screen';
 
 jest.mock('expo-router', () => ({
   router: { push: jest.fn(), back: jest.fn(), canGoBack: () => true },
+  useFocusEffect: () => undefined,
   useLocalSearchParams: () => ({ secureId: 'a' }),
   useNavigation: () => ({ isFocused: () => true, getState: () => undefined }),
 }));
