@@ -297,6 +297,22 @@ describe('boards', () => {
     expect((await ask(ABOVE, token, { group: null })).data?.line).toEqual([]);
   });
 
+  it('has every picture that its posts show', async () => {
+    const { token } = await enter('boots');
+    const query = `query($isPublic: Boolean!) {
+      getPostList(data: { isPublic: $isPublic, limit: 100 }) { postList { images { url } } }
+      getPinnedNoticePostList(pinType: FULL, communityGroupId: 1) { thumbnailImageUrl }
+      lounge: getPinnedNoticePostList(pinType: FULL, communityGroupId: 0) { thumbnailImageUrl }
+    }`;
+    const answers = [
+      await ask(query, token, { isPublic: true }),
+      await ask(query, token, { isPublic: false }),
+    ];
+    const pictures = new Set(JSON.stringify(answers).match(/\/images\/[^"]+/g));
+    expect(pictures.size).toBe(5);
+    for (const path of pictures) expect([path, (await send('GET', path)).status]).toEqual([path, 200]);
+  });
+
   it('finds words in titles alone, or in contents too, and takes them as they are', async () => {
     const { token } = await enter('boots');
     const search = async (title: string, contents: string | null) => {
