@@ -1,0 +1,237 @@
+import { useApolloClient } from '@apollo/client/react';
+import EllipsisIcon from 'lucide-react-native/icons/ellipsis';
+import ChatIcon from 'lucide-react-native/icons/message-circle';
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import { Badge, BadgeText } from '@/design/badge';
+import { Button } from '@/design/button/button';
+import { cn } from '@/design/cn';
+import { formatRelativeTime } from '@/design/date/formats';
+import { Icon } from '@/design/icon';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { useIsMe } from '@/frame/session/current-user';
+import { UserTypeBadge } from '@/frame/user-type/user-type-badge';
+
+import { isLounge } from '../records/community-group';
+import { getNickname } from '../records/nickname';
+import {
+  replyListItemBodyContainerFragment,
+  replyListItemDotsButtonContainerFragment,
+  replyListItemHeaderContainerFragment,
+  replyListItemLikeButtonContainerFragment,
+} from '../records/reply';
+import { replyListItemReReplyContainerFragment } from '../records/reply-counts';
+
+import { LikedIcon, LikeIcon } from './icons';
+import { useReplyBottomSheetRefContext } from './reply-bottom-sheet-refs';
+import { useReplySheetActions } from './reply-bottom-sheet-store';
+import { isUnderWay } from './temporary-id';
+
+interface LayoutProps extends ViewProps {
+  isReReply: boolean;
+}
+
+export function ReplyListItemLayoutContainer({ isReReply, className, ...props }: LayoutProps) {
+  return (
+    <View
+      className={cn(
+        'gap-1.5 border-b border-semantic-line-normal py-3 pr-4',
+        isReReply ? 'bg-semantic-background-neutral pl-10' : 'pl-4',
+        className,
+      )}
+      {...props}
+    />
+  );
+}
+
+export function ReplyListItemFooterLayoutContainer({ children }: { children: ReactNode }) {
+  return <View className="flex-row items-center justify-between pt-0.5">{children}</View>;
+}
+
+export function ReplyListItemFooterLeftLayoutContainer({ children }: { children: ReactNode }) {
+  return <View className="flex-row items-center gap-4">{children}</View>;
+}
+
+export function ReplyListItemHeaderContainer({
+  data,
+}: {
+  data: FragmentOf<typeof replyListItemHeaderContainerFragment>;
+}) {
+  const { writer, post, createdAt } = readFragment(replyListItemHeaderContainerFragment, data);
+  const isMe = useIsMe(writer.id);
+
+  return (
+    <View className="flex-row items-center gap-2">
+      <View className="shrink flex-row items-center gap-1">
+        <Text
+          numberOfLines={1}
+          className={cn('shrink text-label2 text-semantic-text-neutral', isMe && 'font-bold')}
+        >
+          {getNickname(writer)}
+        </Text>
+        {writer.id === post.writer.id ? (
+          <Badge variant="solid" state="accent">
+            <BadgeText>작성자</BadgeText>
+          </Badge>
+        ) : (
+          isLounge(post.communityGroup.id) &&
+          writer.userType !== null && <UserTypeBadge userType={writer.userType} />
+        )}
+      </View>
+      <Text className="text-caption1 text-semantic-text-alternative">{formatRelativeTime(createdAt)}</Text>
+    </View>
+  );
+}
+
+export function ReplyListItemBodyContainer({
+  data,
+}: {
+  data: FragmentOf<typeof replyListItemBodyContainerFragment>;
+}) {
+  return (
+    <Text className="text-body2">{readFragment(replyListItemBodyContainerFragment, data).contents}</Text>
+  );
+}
+
+const likeReplyMutation = graphql(`
+  mutation LikeReply($replyId: Int!) {
+    likeReply(replyId: $replyId) {
+      __typename
+      id
+      isLike
+      likeCount
+    }
+  }
+`);
+
+const dislikeReplyMutation = graphql(`
+  mutation DislikeReply($replyId: Int!) {
+    dislikeReply(replyId: $replyId) {
+      __typename
+      id
+      isLike
+      likeCount
+    }
+  }
+`);
+
+export function ReplyListItemLikeButtonContainer({
+  data,
+}: {
+  data: FragmentOf<typeof replyListItemLikeButtonContainerFragment>;
+}) {
+  const drawn = readFragment(replyListItemLikeButtonContainerFragment, data);
+  const { id, isLike, likeCount } = drawn;
+  const client = useApolloClient();
+  const handleError = useCreateMutationErrorHandler();
+
+  const toggle = () => {
+    // A second tap can come before the first is drawn.
+    const latest =
+      client.readFragment({ id: `Reply:${id}`, fragment: replyListItemLikeButtonContainerFragment }, true) ??
+      drawn;
+    const variables = { replyId: id };
+    const change = (by: 1 | -1) =>
+      ({ __typename: 'Reply', id, isLike: by > 0, likeCount: latest.likeCount + by }) as const;
+    const answer = latest.isLike
+      ? client.mutate({
+          mutation: dislikeReplyMutation,
+          variables,
+          optimisticResponse: { dislikeReply: change(-1) },
+        })
+      : client.mutate({
+          mutation: likeReplyMutation,
+          variables,
+          optimisticResponse: { likeReply: change(1) },
+        });
+    answer.catch(handleError);
+  };
+
+  return (
+    <SlopPressable
+      role="button"
+      aria-label={`좋아요 ${likeCount}개`}
+      aria-pressed={isLike}
+      disabled={isUnderWay(id)}
+      hitSlop={8}
+      onPress={toggle}
+      className="flex-row items-center gap-1"
+    >
+      <Icon
+        as={isLike ? LikedIcon : LikeIcon}
+        className={cn('size-4', isLike ? 'text-semantic-icon-primary' : 'text-semantic-icon-alternative')}
+      />
+      <Text
+        className={cn(
+          'text-label2',
+          isLike ? 'text-semantic-text-primary' : 'text-semantic-text-alternative',
+        )}
+      >
+        {likeCount === 0 ? '좋아요' : likeCount.toLocaleString()}
+      </Text>
+    </SlopPressable>
+  );
+}
+
+export function ReplyListItemReReplyContainer({
+  data,
+}: {
+  data: FragmentOf<typeof replyListItemReReplyContainerFragment>;
+}) {
+  return <ReplyListItemReReply {...readFragment(replyListItemReReplyContainerFragment, data)} />;
+}
+
+export function ReplyListItemReReply({ reReplyCount }: { reReplyCount: number }) {
+  return (
+    <View className="flex-row items-center gap-1">
+      <Icon as={ChatIcon} className="size-4 text-semantic-icon-alternative" />
+      <Text className="text-label2 text-semantic-text-alternative">
+        대댓글{reReplyCount !== 0 && ` ${reReplyCount.toLocaleString()}개`}
+      </Text>
+    </View>
+  );
+}
+
+export function ReplyListItemDotsButtonContainer({
+  data,
+}: {
+  data: FragmentOf<typeof replyListItemDotsButtonContainerFragment>;
+}) {
+  const reply = readFragment(replyListItemDotsButtonContainerFragment, data);
+  const { id, writer, post } = reply;
+  const isMe = useIsMe(writer.id);
+  const { setSelectedReply } = useReplySheetActions();
+  const { myReplyBottomSheetRef, othersReplyBottomSheetRef } = useReplyBottomSheetRefContext();
+
+  const open = () => {
+    setSelectedReply({
+      postId: post.id,
+      postCommunityGroupId: post.communityGroup.id,
+      replyId: id,
+      replyParentReplyId: reply.parentReplyId,
+      replyWriterId: writer.id,
+      replyWriterNickname: getNickname(writer),
+      replyWriterIsBlocked: writer.isBlocked,
+      replyContents: reply.contents,
+    });
+    (isMe ? myReplyBottomSheetRef : othersReplyBottomSheetRef).current?.present();
+  };
+
+  return (
+    <Button
+      variant="ghost"
+      size="icon"
+      aria-label="더보기"
+      disabled={isUnderWay(id)}
+      hitSlop={8}
+      onPress={open}
+      className="size-5"
+    >
+      <Icon as={EllipsisIcon} className="size-5 text-semantic-icon-alternative" />
+    </Button>
+  );
+}
