@@ -6,10 +6,10 @@ import {
   useIMGElementProps,
   useIMGElementState,
 } from '@native-html/render';
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { Image } from '@/design/image';
 import { Text } from '@/design/text/text';
 import { isTrustedAddress } from '@/frame/browser/trusted-address';
 

@@ -1,12 +1,8 @@
 import { type CustomBlockRenderer, TChildrenRenderer, type TNode } from '@native-html/render';
 import { createContext, type ReactNode, use, useState } from 'react';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { SlopPressable } from '@/design/slop-pressable';
 
 import { ListStyle } from './list-style';

@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
 import XIcon from 'lucide-react-native/icons/x';
 import { Pressable, View, type ViewProps } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 
+import { Animated } from '@/design/animated';
 import { cn } from '@/design/cn';
 import { Icon } from '@/design/icon';
+import { Image } from '@/design/image';
 import { SlopPressable } from '@/design/slop-pressable';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 

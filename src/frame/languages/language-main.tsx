@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
@@ -15,7 +14,7 @@ import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
 
 import { LogEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
-import { goBack } from '../routing/go-back';
+import { BackButton } from '../routing/back-button';
 
 import { getLanguageName, languages } from './languages';
 import { useSelectedLanguage, useSelectedLanguageActions } from './selected-language-store';
@@ -31,7 +30,7 @@ export function LanguageMain() {
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={goBack} />
+        <BackButton />
         <SubAppBarTitle>
           <SubAppBarTitleText>🌐 {t('언어')}</SubAppBarTitleText>
         </SubAppBarTitle>

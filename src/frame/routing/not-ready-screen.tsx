@@ -5,7 +5,6 @@ import { MainAppBar, MainAppBarTitle, MainAppBarTitleText } from '@/design/app-b
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
@@ -13,7 +12,7 @@ import { DotsBear } from '@/design/art/bear';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 
-import { goBack } from './go-back';
+import { BackButton } from './back-button';
 
 /** Holds the place of a feature that this version doesn't have. */
 export function NotReadyScreen({ title, isTab = false }: { title: string; isTab?: boolean }) {
@@ -29,7 +28,7 @@ export function NotReadyScreen({ title, isTab = false }: { title: string; isTab?
         </MainAppBar>
       ) : (
         <SubAppBar>
-          <SubAppBarLeftBackButton onPress={goBack} />
+          <BackButton />
           <SubAppBarTitle>
             <SubAppBarTitleText>{t(title)}</SubAppBarTitleText>
           </SubAppBarTitle>

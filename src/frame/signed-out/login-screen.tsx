@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Alert } from '@/device/alert';
 import { signInWithGoogle } from '@/device/google-sign-in';
-import { SubAppBar, SubAppBarLeftBackButton } from '@/design/app-bar/sub-app-bar';
+import { SubAppBar } from '@/design/app-bar/sub-app-bar';
 import { AppIcon } from '@/design/art/app-icon';
 import { GoogleLogo } from '@/design/art/google-logo';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
@@ -13,7 +13,7 @@ import { Text, TextClassContext } from '@/design/text/text';
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
 import { openBrowser } from '../browser/open-browser';
-import { goBack } from '../routing/go-back';
+import { BackButton } from '../routing/back-button';
 
 import { useLogin } from './use-login';
 
@@ -25,7 +25,7 @@ export function LoginScreen() {
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={goBack} />
+        <BackButton />
       </SubAppBar>
       <LoginCover />
       <View className="mx-4 gap-4 pb-6">

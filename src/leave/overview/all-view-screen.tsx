@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
@@ -18,7 +17,7 @@ import { usePageView } from '@/frame/analytics/use-page-view';
 import type { ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { goBack } from '@/frame/routing/go-back';
+import { BackButton } from '@/frame/routing/back-button';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { getServiceEnd } from '../records/anniversaries';
@@ -35,7 +34,7 @@ export function VacationAllView() {
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-static-white">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={goBack} />
+        <BackButton />
         <SubAppBarTitle>
           <SubAppBarTitleText>{t('한눈에 보기')}</SubAppBarTitleText>
         </SubAppBarTitle>

@@ -1,12 +1,11 @@
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { BackButton } from '@/frame/routing/back-button';
 
 export const headerFragment = graphql(`
   fragment HeaderFragment on Mailbox {
@@ -24,10 +23,9 @@ interface HeaderProps {
 /** Stands above another user's mailbox. */
 export function Header({ data, hasDivider = true }: HeaderProps) {
   const mailbox = readFragment(headerFragment, data);
-  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={leaveScreen} />
+      <BackButton />
       {mailbox && (
         <SubAppBarTitle>
           <SubAppBarTitleText>{mailbox.name}님의 편지함</SubAppBarTitleText>

@@ -7,14 +7,13 @@ import {
   SubAppBarDivider,
   SubAppBarIcon,
   SubAppBarIconButton,
-  SubAppBarLeftBackButton,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { BackButton } from '@/frame/routing/back-button';
 
 import { DeleteLetterDialog } from './delete-letter-dialog';
 import { ShownWithNav } from './shown-with-nav';
@@ -34,13 +33,12 @@ interface HeaderProps {
 
 export function Header({ data, isReceived }: HeaderProps) {
   const letter = readFragment(headerFragment, data);
-  const leaveScreen = useLeaveScreen();
   const paddingTop = useSafeAreaInsets().top;
   const [isDeleteDialogOpen, setIsDeleteDialogOpen] = useState(false);
   return (
     <ShownWithNav className="absolute inset-x-0 top-0 z-10 bg-semantic-static-white" style={{ paddingTop }}>
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={leaveScreen} />
+        <BackButton />
         <SubAppBarTitle>
           {!!letter?.fromName && <SubAppBarTitleText>{`${letter.fromName}님의 편지`}</SubAppBarTitleText>}
         </SubAppBarTitle>
@@ -61,11 +59,10 @@ export function Header({ data, isReceived }: HeaderProps) {
 }
 
 export function FallbackHeader() {
-  const leaveScreen = useLeaveScreen();
   return (
     <SafeAreaViewFixed edges={['top']} className="flex-none">
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={leaveScreen} />
+        <BackButton />
         <SubAppBarDivider />
       </SubAppBar>
     </SafeAreaViewFixed>

@@ -8,6 +8,7 @@ import { ViewDetailsScreen } from './view-details-screen';
 jest.mock('expo-router', () => ({
   useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
   useLocalSearchParams: () => ({ id: '101' }),
+  useNavigation: () => ({ isFocused: () => true }),
 }));
 jest.mock('@/soldiers/records/representative');
 

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
@@ -15,7 +14,7 @@ import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { goBack } from '@/frame/routing/go-back';
+import { BackButton } from '@/frame/routing/back-button';
 import { parseRouteId } from '@/frame/routing/route-id';
 import { useIsRepresentative } from '@/soldiers/records/representative';
 import {
@@ -78,7 +77,7 @@ export function ViewDetailsScreen() {
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-neutral">
       <SubAppBar className="bg-semantic-background-neutral">
-        <SubAppBarLeftBackButton onPress={() => goBack()} />
+        <BackButton />
         <SubAppBarTitle>
           <SubAppBarTitleText>{t('자세히 보기')}</SubAppBarTitleText>
         </SubAppBarTitle>

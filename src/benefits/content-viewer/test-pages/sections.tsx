@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { FadeIn } from 'react-native-reanimated';
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
+import { Animated } from '@/design/animated';
 import { BearArm, BearBody, BearHead } from '@/design/art/bear-parts';
 import { ink } from '@/design/art/palette';
 import { Picture } from '@/design/art/picture';

@@ -5,7 +5,6 @@ import {
   SubAppBarIcon,
   SubAppBarIconButton,
   SubAppBarLeft,
-  SubAppBarLeftBackButton,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
@@ -13,7 +12,7 @@ import {
 import { cn } from '@/design/cn';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { BackButton } from '@/frame/routing/back-button';
 
 import { useMode, useModeActions } from './mode-store';
 
@@ -31,7 +30,6 @@ const slop = { top: 12, bottom: 12, left: 16, right: 16 };
 export function SelectionAppBar({ title, isNothingSelected, onBegin, onDelete }: SelectionAppBarProps) {
   const isDeleting = useMode() === 'delete';
   const { setMode } = useModeActions();
-  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
       {isDeleting ? (
@@ -41,7 +39,7 @@ export function SelectionAppBar({ title, isNothingSelected, onBegin, onDelete }:
           </SlopPressable>
         </SubAppBarLeft>
       ) : (
-        <SubAppBarLeftBackButton onPress={leaveScreen} />
+        <BackButton />
       )}
       <SubAppBarTitle>{!!title && <SubAppBarTitleText>{title}</SubAppBarTitleText>}</SubAppBarTitle>
       <SubAppBarRight>

@@ -7,7 +7,6 @@ import { z } from 'zod';
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeftBackButton,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
@@ -21,6 +20,7 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useHandleFailure } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
+import { BackButton } from '@/frame/routing/back-button';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { uploadImage } from '@/frame/upload/upload-image';
 
@@ -138,10 +138,9 @@ interface HeaderProps {
 }
 
 function Header({ isDisabled = true, isLoading = false, onSave }: HeaderProps) {
-  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={leaveScreen} />
+      <BackButton />
       <SubAppBarTitle>
         <SubAppBarTitleText>편지함 프로필</SubAppBarTitleText>
       </SubAppBarTitle>

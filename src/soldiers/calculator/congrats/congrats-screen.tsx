@@ -13,7 +13,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { parseRouteId } from '@/frame/routing/route-id';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { presentedCongratsMap } from '@/soldiers/records/presented-congrats';
 
 import { Congrats, congratsFragment, CongratsLogo } from './congrats';
@@ -62,8 +62,9 @@ function CongratsFetcher({ soldierId = 0 }: { soldierId: number | undefined }) {
 
 function CloseButton() {
   const { t } = useTranslation();
+  const leaveScreen = useLeaveScreen();
   const close = () => {
-    goBack();
+    leaveScreen();
     void logEvent(LogEvent.cl.congratClose);
   };
   return (

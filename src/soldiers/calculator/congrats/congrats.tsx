@@ -14,7 +14,7 @@ import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 
 import { ConfettiFall } from '../confetti-fall';
@@ -59,9 +59,10 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
     void logEvent(LogEvent.cl.congratShare);
     if (await shareView(picture, t)) void logEvent(LogEvent.cl.congratShareComplete);
   };
+  const leaveScreen = useLeaveScreen();
   const closeForToday = () => {
     dismissCongratsForOneDay(String(soldier.id));
-    goBack();
+    leaveScreen();
     void logEvent(LogEvent.cl.congratCloseForever);
   };
 

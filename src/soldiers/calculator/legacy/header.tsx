@@ -13,7 +13,7 @@ import { SlopPressable } from '@/design/slop-pressable';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { requestReviewOnSoldierShare } from '@/frame/review/request-review';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { useCaptureViewRefContext } from '../capture-view-ref-context';
 import { useCalculatorScreenPageContext } from '../page-context';
@@ -54,7 +54,7 @@ function Row({ children }: { children?: ReactNode }) {
   return (
     <IconClassContext value="size-5 text-semantic-icon-normal">
       <View className="flex-row items-center justify-between px-5" style={{ height: HEADER_HEIGHT }}>
-        <IconButton as={ChevronLeftIcon} label={t('뒤로 가기')} hitSlop={12} onPress={goBack} />
+        <IconButton as={ChevronLeftIcon} label={t('뒤로 가기')} hitSlop={12} onPress={useLeaveScreen()} />
         {children}
       </View>
     </IconClassContext>

@@ -4,16 +4,10 @@ import SettingsIcon from 'lucide-react-native/icons/settings';
 import WriteIcon from 'lucide-react-native/icons/square-pen';
 import { useTranslation } from 'react-i18next';
 
-import {
-  SubAppBar,
-  SubAppBarIcon,
-  SubAppBarIconButton,
-  SubAppBarLeftBackButton,
-  SubAppBarRight,
-} from '@/design/app-bar/sub-app-bar';
+import { SubAppBar, SubAppBarIcon, SubAppBarIconButton, SubAppBarRight } from '@/design/app-bar/sub-app-bar';
 import type { Glyph } from '@/design/icon';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { goBack } from '@/frame/routing/go-back';
+import { BackButton } from '@/frame/routing/back-button';
 
 import { useCalculatorScreenPageContext } from '../page-context';
 import { useSelectedSettingButtonActions } from '../selected-setting-button-store';
@@ -46,7 +40,7 @@ function Bar({ presses }: { presses?: Presses }) {
 
   return (
     <SubAppBar className="justify-end">
-      <SubAppBarLeftBackButton onPress={goBack} />
+      <BackButton />
       <SubAppBarRight>
         {iconButton(t('수정하기'), WriteIcon, presses?.onEdit)}
         {iconButton(t('설정'), SettingsIcon, presses?.onSettings)}

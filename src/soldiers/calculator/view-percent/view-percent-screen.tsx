@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { SubAppBar, SubAppBarLeftBackButton } from '@/design/app-bar/sub-app-bar';
+import { SubAppBar } from '@/design/app-bar/sub-app-bar';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -8,7 +8,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { parseRouteId } from '@/frame/routing/route-id';
-import { goBack } from '@/frame/routing/go-back';
+import { BackButton } from '@/frame/routing/back-button';
 
 import { ViewPercent, viewPercentFragment } from './view-percent';
 
@@ -37,7 +37,7 @@ function ViewPercentFetcher({ soldierId }: { soldierId: number }) {
   return (
     <SafeAreaViewFixed>
       <SubAppBar>
-        <SubAppBarLeftBackButton onPress={() => goBack()} />
+        <BackButton />
       </SubAppBar>
       <NotThereYet isLoading={false} onRetry={refetch} />
     </SafeAreaViewFixed>

@@ -8,7 +8,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { goBack } from '@/frame/routing/go-back';
+import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import type { SoldierInstance } from '@/soldiers/records/soldier-context';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
@@ -48,7 +48,7 @@ function CloseButton() {
   const { t } = useTranslation();
   return (
     <View className="absolute right-3 top-2 z-10">
-      <SlopPressable role="button" aria-label={t('닫기')} hitSlop={12} onPress={goBack}>
+      <SlopPressable role="button" aria-label={t('닫기')} hitSlop={12} onPress={useLeaveScreen()}>
         <Icon as={CloseIcon} className="text-calculator-text2" />
       </SlopPressable>
     </View>

@@ -16,7 +16,6 @@ import { BtnLocation, LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
-import { goBack } from '@/frame/routing/go-back';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { CreateSoldierFormProvider } from '../form/soldier-form';
@@ -104,7 +103,7 @@ function Header() {
   });
 
   const close = () => {
-    goBack();
+    leaveScreen();
     void logEvent(LogEvent.cl.close, { btnLocation: BtnLocation.soldierEditModal, ...mode });
   };
 

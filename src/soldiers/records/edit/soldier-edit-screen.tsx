@@ -20,6 +20,7 @@ import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
 import { parseRouteId } from '@/frame/routing/route-id';
+import { BackButton } from '@/frame/routing/back-button';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { EditSoldierFormProvider, editSoldierFormProviderFragment } from '../form/soldier-form';
@@ -120,10 +121,9 @@ function EditSoldierFetcher({ soldierId }: { soldierId: number }) {
 }
 
 function FallbackHeader() {
-  const leaveScreen = useLeaveScreen();
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={leaveScreen} />
+      <BackButton />
     </SubAppBar>
   );
 }

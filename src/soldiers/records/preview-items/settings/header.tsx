@@ -3,18 +3,12 @@ import { useLocalSearchParams } from 'expo-router';
 import { useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 
-import {
-  SubAppBar,
-  SubAppBarLeftBackButton,
-  SubAppBarRight,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
+import { SubAppBar, SubAppBarRight, SubAppBarTitle, SubAppBarTitleText } from '@/design/app-bar/sub-app-bar';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
-import { goBack } from '@/frame/routing/go-back';
+import { BackButton } from '@/frame/routing/back-button';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { useSelectedPreviewForm } from './selected-preview-form';
@@ -51,7 +45,7 @@ export function Header() {
 
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
+      <BackButton />
       <HeaderTitle />
       <SubAppBarRight>
         <SolidButton size="sm" isDisabled={!isDirty || !isValid} isLoading={isSubmitting} onPress={save}>
@@ -65,7 +59,7 @@ export function Header() {
 export function FallbackHeader() {
   return (
     <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
+      <BackButton />
       <HeaderTitle />
     </SubAppBar>
   );
