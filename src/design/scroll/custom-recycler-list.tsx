@@ -2,6 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { cssInterop } from 'nativewind';
 import type { Ref } from 'react';
 
+import { RefreshControl } from './refresh-control';
+
 cssInterop(FlashList, { contentContainerClassName: 'contentContainerStyle' });
 
 interface CustomRecyclerListProps<Item> extends FlashListProps<Item> {
@@ -9,6 +11,19 @@ interface CustomRecyclerListProps<Item> extends FlashListProps<Item> {
   contentContainerClassName?: string | undefined;
 }
 
-export function CustomRecyclerList<Item>(props: CustomRecyclerListProps<Item>) {
-  return <FlashList showsVerticalScrollIndicator={false} {...props} />;
+export function CustomRecyclerList<Item>({
+  refreshing = false,
+  onRefresh,
+  ...props
+}: CustomRecyclerListProps<Item>) {
+  return (
+    <FlashList
+      showsVerticalScrollIndicator={false}
+      // The list's own one does nothing in a browser.
+      {...(onRefresh && {
+        refreshControl: <RefreshControl refreshing={refreshing ?? false} onRefresh={onRefresh} />,
+      })}
+      {...props}
+    />
+  );
 }

@@ -20,12 +20,14 @@ interface PagedListProps<Row> extends Omit<
   empty?: ReactNode;
   /** Stands there while nothing is known yet, in place of a spinner. */
   placeholder?: ReactNode;
+  /** Stands under the last row while the next page comes, in place of a spinner. */
+  more?: ReactNode;
   /** Stands under the last row once all are loaded. */
   end?: ReactNode;
 }
 
 /** The rows of a `usePagedQuery`, with what shows before, after and instead of them. */
-export function PagedList<Row>({ list, empty, placeholder, end, ...props }: PagedListProps<Row>) {
+export function PagedList<Row>({ list, empty, placeholder, more, end, ...props }: PagedListProps<Row>) {
   const { rows, loading, hasFailed, loadMore, isLoadingMore, retry } = list;
   if (loading || hasFailed) {
     return <NotThereYet isLoading={loading} onRetry={retry} placeholder={placeholder} />;
@@ -36,16 +38,16 @@ export function PagedList<Row>({ list, empty, placeholder, end, ...props }: Page
       data={rows}
       onEndReachedThreshold={0.6}
       onEndReached={() => void loadMore()}
-      ListFooterComponent={
-        isLoadingMore ? (
-          <View className="items-center py-4">
-            <Spinner />
-          </View>
-        ) : (
-          <>{end}</>
-        )
-      }
+      ListFooterComponent={isLoadingMore ? <>{more ?? <MoreLoading />}</> : <>{end}</>}
       {...props}
     />
+  );
+}
+
+function MoreLoading() {
+  return (
+    <View className="items-center py-4">
+      <Spinner />
+    </View>
   );
 }

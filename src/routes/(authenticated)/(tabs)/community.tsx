@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen isTab title="커뮤니티" />;
-}
+export { CommunityScreen as default } from '@/community/tab/community-screen';
