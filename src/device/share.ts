@@ -8,18 +8,14 @@ export interface SharedPicture {
 
 /** Offers a picture to the phone's other apps; answers whether one of them took it. */
 export async function sharePicture({ title, url }: SharedPicture) {
-  try {
-    const { success } = await Share.open({
-      ...(title !== undefined && { title }),
-      url,
-      type: 'image/jpeg',
-      showAppsToView: true,
-      failOnCancel: false,
-    });
-    return success;
-  } catch {
-    return false;
-  }
+  const { success } = await Share.open({
+    ...(title !== undefined && { title }),
+    url,
+    type: 'image/jpeg',
+    showAppsToView: true,
+    failOnCancel: false,
+  });
+  return success;
 }
 
 /** Offers an address to the phone's other apps; answers whether one of them took it. */

@@ -1,5 +1,4 @@
 import EyeIcon from 'lucide-react-native/icons/eye';
-import HeartIcon from 'lucide-react-native/icons/heart';
 import MessageCircleIcon from 'lucide-react-native/icons/message-circle';
 import { View, type ViewProps } from 'react-native';
 
@@ -10,6 +9,7 @@ import { Placeholder } from '@/design/placeholder';
 import { Text, type TextProps } from '@/design/text/text';
 
 import { countText } from '../records/count-text';
+import { LikeIcon } from '../replies/icons';
 
 export function PostListItemContainer({ className, ...props }: ViewProps) {
   return (
@@ -56,7 +56,7 @@ interface PostListItemCountProps {
 export function PostListItemCount({ likeCount, replyCount, viewCount }: PostListItemCountProps) {
   return (
     <View className="flex-row gap-3">
-      <Count icon={HeartIcon} text={countText(likeCount, '좋아요')} />
+      <Count icon={LikeIcon} text={countText(likeCount, '좋아요')} />
       <Count icon={MessageCircleIcon} text={countText(replyCount, '댓글')} />
       <Count icon={EyeIcon} text={countText(viewCount, '조회수')} />
     </View>

@@ -1,11 +1,12 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Tab } from '@/design/tab/tab';
 import type { TabRoute } from '@/design/tab/tab-bar';
 
 import { ChipTabBar } from '../chip-tab-bar';
+import type { CommunityGroup } from '../records/community-group';
 
 import { useSelectedCommunityGroupId } from './header-tab-bar-store';
 import type { PostListHandle } from './post-list';
@@ -27,6 +28,10 @@ export function PostTab({ routes }: { routes: readonly TabRoute[] }) {
   );
   const lists = useRef(new Map<string, PostListHandle>());
 
+  const setList = (key: string, list: PostListHandle | null) => {
+    if (list) lists.current.set(key, list);
+    else lists.current.delete(key);
+  };
   const refresh = (key: string) => {
     const list = lists.current.get(key);
     list?.scrollToOffset({ offset: 0, animated: true });
@@ -49,16 +54,23 @@ export function PostTab({ routes }: { routes: readonly TabRoute[] }) {
           line={<View className="absolute inset-x-0 bottom-0 h-px bg-semantic-line-normal" />}
         />
       )}
-      renderScene={({ route: { key } }) => {
-        const ref = (list: PostListHandle | null) => {
-          if (list) lists.current.set(key, list);
-          else lists.current.delete(key);
-        };
-        const props = { ref, communityGroupId };
-        if (key === ALL) return <AllCategoryPostList {...props} />;
-        if (key === HOT) return <HotCategoryPostList {...props} />;
-        return <GeneralCategoryPostList {...props} categoryId={Number(key)} />;
-      }}
+      renderScene={({ route: { key } }) => (
+        <Page routeKey={key} communityGroupId={communityGroupId} setList={setList} />
+      )}
     />
   );
 }
+
+interface PageProps {
+  routeKey: string;
+  communityGroupId: CommunityGroup;
+  setList: (key: string, list: PostListHandle | null) => void;
+}
+
+// The tab view draws all its pages again for each change of page.
+const Page = memo(function Page({ routeKey, communityGroupId, setList }: PageProps) {
+  const props = { communityGroupId, ref: (list: PostListHandle | null) => setList(routeKey, list) };
+  if (routeKey === ALL) return <AllCategoryPostList {...props} />;
+  if (routeKey === HOT) return <HotCategoryPostList {...props} />;
+  return <GeneralCategoryPostList {...props} categoryId={Number(routeKey)} />;
+});

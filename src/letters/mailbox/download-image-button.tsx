@@ -51,7 +51,7 @@ export function DownloadImageButton({ data, backdrop }: DownloadImageButtonProps
     const url = await captureView(picture).catch(() => null);
     if (url === null) {
       AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
-    } else if (await sharePicture({ url })) {
+    } else if (await sharePicture({ url }).catch(() => false)) {
       void logEvent(LogEvent.cl.imageCapture, {
         user_id: userId,
         mailbox_id: mailbox.id,

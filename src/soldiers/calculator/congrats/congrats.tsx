@@ -18,7 +18,7 @@ import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 
 import { ConfettiFall } from '../confetti-fall';
-import { shareView } from '../share-view';
+import { shareView } from '@/frame/sharing/share-view';
 import { useCongratsDismissedDatesActions } from './dismissed-dates-store';
 import { getServiceMilestoneMessage, type ServiceMilestone } from './service-milestone';
 

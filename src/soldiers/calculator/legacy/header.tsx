@@ -18,7 +18,7 @@ import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useCaptureViewRefContext } from '../capture-view-ref-context';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { useSelectedSettingButtonActions } from '../selected-setting-button-store';
-import { shareView } from '../share-view';
+import { shareView } from '@/frame/sharing/share-view';
 import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 
 export const HEADER_HEIGHT = 50;
