@@ -21,7 +21,7 @@ export function seedData(): Data {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],
     sessions: [],
-    blocks: [],
+    blocks: [{ userId: people.get('private').id, blockedUserId: people.get('noisy').id }],
     // Features may add accounts, after those above.
     ...seedBenefits(),
     ...seedCommunity(people),

@@ -1,6 +1,6 @@
 import { refusal } from './refusals';
 
-const PROHIBITED_WORDS = ['불법도박', '대리입대'];
+const PROHIBITED_WORDS = ['불법도박', '대리입대', '금칙어'];
 
 /** Refuses texts that other people would see with one of the words. The app shows the words from the error. */
 export function refuseProhibitedWords(texts: string[], words = PROHIBITED_WORDS): void {

@@ -187,6 +187,13 @@ export function seedMembers(people: People): void {
   people.add('spring', 2, [], { nickname: '봄날곰신' });
   people.add('sister', 3, [], { nickname: '막내누나' });
   people.add('quarters', 5, [], { nickname: '관사생활십년' });
+  people.add('waiting', 2, [], { nickname: '기다림' });
+  people.add('private', 1, [], { nickname: '김일병' });
+  people.add('neighbour', 7, [], { nickname: '옆집형' });
+  people.add('corporal', 1, [], { nickname: '박상병' });
+  people.add('sergeant', 1, [], { nickname: '이병장' });
+  people.add('noisy', 1, [], { nickname: '소란병' });
+  people.add('former', 1, [], { nickname: '옛사람', isDeleted: true });
   people.add('notices', 1, [], { nickname: '알림지기', userType: null });
 }
 

@@ -269,10 +269,10 @@ describe('boards', () => {
     expect(ids(first?.postList)?.slice(0, 7)).toEqual([501, 502, 503, 504, 505, 506, 1001]);
     await ask(CREATE, token, { data: draft });
     const second = await page(first?.pageInfo.endCursor ?? null, 10);
-    const third = await page(second?.pageInfo.endCursor ?? null, 16);
+    const third = await page(second?.pageInfo.endCursor ?? null, 20);
     expect(third?.pageInfo.hasNextPage).toBe(false);
     const all = [first, second, third].flatMap((answer) => ids(answer?.postList));
-    expect([all.length, new Set(all).size]).toEqual([46, 46]);
+    expect([all.length, new Set(all).size]).toEqual([50, 50]);
   });
 
   it('shows each group its own board, and everybody the lounge', async () => {
@@ -283,7 +283,7 @@ describe('boards', () => {
     };
     expect([await board(false), await board(true)]).toEqual([[901], [801]]);
     const { data } = await ask(CATEGORIES, token, { isPublic: false });
-    expect(ids(data?.getMainCategoryList[0]?.subCategories)).toEqual([31, 32]);
+    expect(ids(data?.getMainCategoryList[0]?.subCategories)).toEqual([31, 32, 33, 34]);
   });
 
   it('keeps pinned notices above the lists, and the most liked posts first', async () => {
@@ -446,6 +446,7 @@ describe('replies', () => {
     const { token } = await enter('boots');
     const count = async () => (await ask(POST, token, { id: 503 })).data?.getPost?.replyCount;
     expect(await count()).toBe(29);
+    expect((await ask(POST, token, { id: 3001 })).data?.getPost?.replyCount).toBe(52);
     const data = { postId: 503, parentReplyId: 701, content: ' 고마워요 ' };
     const added = (await ask(ANSWER, token, { data })).data?.createReply;
     expect(added).toMatchObject({ contents: '고마워요', parentReplyId: 701 });

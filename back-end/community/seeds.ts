@@ -1,7 +1,7 @@
 import type { People } from '../accounts/people';
 import { koreaDay, now } from '../clock';
 
-import { findCategory } from './boards';
+import { categories, findCategory } from './boards';
 import { notifyOfReply } from './notifications';
 import type { CommunityData, NoticeFields, NotificationRecord, PostRecord, ReplyRecord } from './records';
 import { boardTexts, diary, packingReplies, type SeedText } from './texts';
@@ -130,7 +130,7 @@ export function seedCommunity(people: People): CommunityData {
   // The soldiers' board
   post(501, 'boots', 11, ageOf(0), '첫 휴가 계획', '강릉 바다 https://example.org 보러 갑니다', {
     images: [{ picture: 'seaside.png', caption: '바다 사진' }],
-    tagIds: [1103, 1102],
+    tagIds: [1102, 1111],
   });
   post(
     502,
@@ -237,6 +237,33 @@ export function seedCommunity(people: People): CommunityData {
     );
   }
 
+  // Older than everything else: posts to search for, and a reply with pages of answers
+  const oldest = ageOf(90);
+  post(3001, 'corporal', 11, oldest, '첫 휴가 일정 추천 받아요', '4박 5일이면 어디가 좋을까요?');
+  post(3002, 'sergeant', 14, oldest + 60, '휴가 복귀 전날 꿀팁', '짐부터 싸 두세요.');
+  post(3003, 'corporal', 14, oldest + 120, '면회 준비물 정리', '휴가 대신 면회라면 참고하세요.');
+  post(3004, 'sergeant', 11, oldest + 180, '휴가 미뤄진 사람', '저만 미뤄졌나요?', {
+    status: 'DELETED_BY_USER',
+  });
+  post(3005, 'noisy', 11, oldest + 240, '휴가 자랑', '저 내일 나갑니다! 다들 부러워하세요!');
+  post(3006, 'neighbour', 21, oldest, '라운지 휴가 이야기', '동네 동생이 휴가를 나와서 밥 한 끼 샀습니다.');
+
+  let age = oldest;
+  const answer = (id: number, by: string, contents: string, fields?: Partial<ReplyRecord>) =>
+    reply(id, 3001, by, --age, contents, fields);
+  answer(3101, 'sergeant', '부산 추천합니다!');
+  answer(3102, 'private', '저도 궁금해요');
+  answer(3103, 'former', '제주도도 좋아요');
+  answer(3104, 'corporal', '지워진 댓글', { status: 'DELETED_BY_USER' });
+  answer(3105, 'noisy', '차단된 댓글');
+  for (let number = 1; number <= 45; number += 1) {
+    answer(3110 + number, 'sergeant', `추천 ${String(number).padStart(2, '0')}`, { parentReplyId: 3101 });
+  }
+  answer(3161, 'private', '항공권은요?', { parentReplyId: 3103 });
+  answer(3162, 'sergeant', '미리 사세요', { parentReplyId: 3103 });
+  answer(3163, 'corporal', '지워진 답글', { status: 'DELETED_BY_USER', parentReplyId: 3103 });
+  answer(3164, 'sergeant', '지우셨네요.', { parentReplyId: 3104 });
+
   // Notices
   notice(
     601,
@@ -259,14 +286,18 @@ export function seedCommunity(people: People): CommunityData {
       eventEndDate: '2026-03-30T15:00:00.000Z',
     },
   );
-  notice(
-    611,
-    13,
-    12,
-    '사진이 더 선명해졌어요',
-    '이제 게시글에 사진을 다섯 장까지 올릴 수 있고, 사진마다 설명을 붙일 수 있어요.',
-    { badgeType: 'INFO', thumbnail: 'seaside.png' },
-  );
+  categories
+    .filter(({ isNotice }) => isNotice)
+    .forEach(({ id }, index) =>
+      notice(
+        620 + index,
+        id,
+        12,
+        '사진이 더 선명해졌어요',
+        '이제 게시글에 사진을 다섯 장까지 올릴 수 있고, 사진마다 설명을 붙일 수 있어요.',
+        { badgeType: 'INFO', thumbnail: 'seaside.png' },
+      ),
+    );
   notice(
     612,
     13,
