@@ -15,6 +15,7 @@ declare namespace NodeJS {
     EXPO_PUBLIC_LINK_WEB_URL?: string;
     EXPO_PUBLIC_IMAGE_BASE_URL?: string;
     EXPO_PUBLIC_CONTENT_STORE_URL?: string;
+    EXPO_PUBLIC_COMMUNITY_GUIDE_URL?: string;
     EXPO_PUBLIC_DEV_SIGN_IN?: string;
     EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID?: string;
     EXPO_PUBLIC_TERMS_URL?: string;

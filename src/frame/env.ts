@@ -8,6 +8,7 @@ const settings = {
   DELIVERY_WEB_URL: process.env.EXPO_PUBLIC_DELIVERY_WEB_URL,
   LINK_WEB_URL: process.env.EXPO_PUBLIC_LINK_WEB_URL,
   CONTENT_STORE_URL: process.env.EXPO_PUBLIC_CONTENT_STORE_URL,
+  COMMUNITY_GUIDE_URL: process.env.EXPO_PUBLIC_COMMUNITY_GUIDE_URL,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
 };
 
@@ -19,6 +20,7 @@ export const envSchema = z
     DELIVERY_WEB_URL: z.url().default('http://localhost:4100/delivery'),
     LINK_WEB_URL: z.url().default('https://link.bramvelt.example'),
     CONTENT_STORE_URL: z.url().default('http://localhost:4100'),
+    COMMUNITY_GUIDE_URL: z.url().default('https://www.bramvelt.example/community-guide'),
     SENTRY_DSN: z.url().default('https://0123456789abcdef0123456789abcdef@crashes.bramvelt.example/1'),
   })
   .refine(({ APP_ENV, API_URL }) => APP_ENV !== 'production' || API_URL.startsWith('https://'), {

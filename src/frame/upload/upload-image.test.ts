@@ -20,3 +20,14 @@ test.each([
   expect(request.mock.calls.map(([, options]) => options?.method ?? 'GET')).toEqual(methods);
   request.mockRestore();
 });
+
+test('pictures under way at the same time have different slots', async () => {
+  const keys = [key, key.replace('9b1d', '0000')];
+  const { client } = createTestClient({
+    getPresignedUrl: () => ({ key: keys.shift() ?? '', presignedUrl: 'http://images/slot' }),
+  });
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('bytes'));
+  const [first, second] = await Promise.all(['a', 'b'].map((uri) => uploadImage(client, uri)));
+  expect(first).not.toBe(second);
+  request.mockRestore();
+});

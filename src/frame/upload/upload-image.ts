@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
+import { isTrustedAddress } from '../browser/trusted-address';
 import { graphql } from '../data/graphql';
 import { IMAGE_BASE_URL } from '../env';
 
@@ -16,11 +17,16 @@ const getPresignedUrlQuery = graphql(`
 
 /** Uploads a picture from the phone and answers the address under which it is served. */
 export async function uploadImage(client: ApolloClient, uri: string) {
-  // Never from the cache: each upload needs a slot of its own.
-  const { data } = await client.query({ query: getPresignedUrlQuery, fetchPolicy: 'no-cache' });
+  const { data } = await client.query({
+    query: getPresignedUrlQuery,
+    // Each upload needs a slot of its own: not that of an earlier one, nor that of one beside it.
+    fetchPolicy: 'no-cache',
+    context: { queryDeduplication: false },
+  });
   if (!data) throw new Error('data is null');
   const { key, presignedUrl } = data.getPresignedUrl;
   if (!uuidValidateV4(key)) throw new Error('Invalid UUID');
+  if (!isTrustedAddress(presignedUrl)) throw new Error('Pictures go nowhere unprotected');
 
   const file = await fetch(uri);
   // The phone answers for a file that is gone as a server would, with a text.
