@@ -21,6 +21,9 @@ export const dayInKorea = (instant: Date | string | number) =>
 /** The instant under which a day is stored. */
 export const toStoredDate = (day: string) => new Date(readDay(day, TIMEZONE_KOREA)).toISOString();
 
+/** Whether a text is a day that the calendar has. */
+export const isDay = (text: string) => !Number.isNaN(toTime(text)) && toDay(toTime(text)) === text;
+
 export const plusDays = (day: string, days: number) => toDay(toTime(day) + days * DAY);
 
 /** Keeps the day of the month, or takes the month's last day where it has no such day. */

@@ -46,6 +46,11 @@ export const cache = new WatchedCache({
           read: (_, { args, toReference }) =>
             toReference({ __typename: 'SoldierV2', id: args?.['soldierId'] as number }),
         },
+        // The vacation tab has loaded what a trip's form needs.
+        getUserSchedule: {
+          read: (stored: Reference | null | undefined, { args, toReference }) =>
+            stored ?? toReference({ __typename: 'UserSchedule', id: args?.['scheduleId'] as number }),
+        },
         // The field takes no argument: whoever asks passes the id as a variable that the server never sees.
         user: {
           read: (stored: Reference | null | undefined, { variables, toReference }) =>

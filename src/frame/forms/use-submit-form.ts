@@ -13,6 +13,8 @@ interface SubmitOptions<Schema extends z.ZodType> {
   save: (values: z.output<Schema>) => Promise<unknown>;
   /** What to tell for a failure that `save` didn't handle, by its message. */
   problems?: Readonly<Record<string, string>>;
+  /** Lifts what is told above a bar at the bottom. */
+  bottomOffset?: number;
 }
 
 /** Checks a form, tells its first problem, and saves it once however often the button is pressed. */
@@ -21,9 +23,11 @@ export function useSubmitForm<Schema extends z.ZodType>({
   getValues,
   save,
   problems = {},
+  bottomOffset,
 }: SubmitOptions<Schema>) {
   const { t } = useTranslation();
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const place = bottomOffset !== undefined && { bottomOffset };
   // A second press can come before the button is drawn as busy.
   const isLocked = useRef(false);
 
@@ -31,7 +35,7 @@ export function useSubmitForm<Schema extends z.ZodType>({
     if (isLocked.current) return;
     const check = schema.safeParse(getValues());
     if (!check.success) {
-      AlertDialog.warning({ title: t(getErrorMessage(check.error)) });
+      AlertDialog.warning({ title: t(getErrorMessage(check.error)), ...place });
       return;
     }
     isLocked.current = true;
@@ -40,8 +44,8 @@ export function useSubmitForm<Schema extends z.ZodType>({
       await save(check.data);
     } catch (error) {
       const problem = problems[getErrorMessage(error)];
-      if (problem !== undefined) AlertDialog.warning({ title: t(problem) });
-      else AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
+      if (problem !== undefined) AlertDialog.warning({ title: t(problem), ...place });
+      else AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.'), ...place });
     } finally {
       isLocked.current = false;
       setIsSubmitting(false);

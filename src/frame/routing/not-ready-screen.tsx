@@ -2,17 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { MainAppBar, MainAppBarTitle, MainAppBarTitleText } from '@/design/app-bar/main-app-bar';
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { DotsBear } from '@/design/art/bear';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 
-import { BackButton } from './back-button';
+import { PushedAppBar } from './pushed-app-bar';
 
 /** Holds the place of a feature that this version doesn't have. */
 export function NotReadyScreen({ title, isTab = false }: { title: string; isTab?: boolean }) {
@@ -27,13 +21,7 @@ export function NotReadyScreen({ title, isTab = false }: { title: string; isTab?
           </MainAppBarTitle>
         </MainAppBar>
       ) : (
-        <SubAppBar>
-          <BackButton />
-          <SubAppBarTitle>
-            <SubAppBarTitleText>{t(title)}</SubAppBarTitleText>
-          </SubAppBarTitle>
-          <SubAppBarDivider />
-        </SubAppBar>
+        <PushedAppBar title={t(title)} />
       )}
       <View className="flex-1 items-center justify-center gap-4 px-8">
         <DotsBear />

@@ -4,6 +4,7 @@ test.each([
   ['7', 7],
   ['2147483647', 2147483647],
   ['2147483648', undefined],
+  ['0', undefined],
   ['-7', undefined],
   ['7.5', undefined],
   ['1e3', undefined],

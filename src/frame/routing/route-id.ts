@@ -8,5 +8,5 @@ const MAX_ID = 0x7fffffff;
 export function parseRouteId(value: string | string[] | undefined) {
   if (typeof value !== 'string' || !/^\d+$/.test(value)) return undefined;
   const id = Number(value);
-  return id <= MAX_ID ? id : undefined;
+  return id > 0 && id <= MAX_ID ? id : undefined;
 }

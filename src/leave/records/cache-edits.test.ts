@@ -15,6 +15,7 @@ const listsQuery = graphql(
       getUserVacationList {
         id
         name
+        totalAmount
         amount
         userVacationUsages {
           id
@@ -59,7 +60,7 @@ const trip = {
 };
 
 const lists = () => cache.readQuery({ query: listsQuery });
-const usages = () => lists()?.getUserVacationList[0]?.userVacationUsages;
+const leave = () => lists()?.getUserVacationList[0];
 
 test('a new trip joins the list of all trips once, and draws its days until they are given back', () => {
   cache.reset();
@@ -68,7 +69,14 @@ test('a new trip joins the list of all trips once, and draws its days until they
     data: {
       getUserScheduleList: [],
       getUserVacationList: [
-        { __typename: 'UserVacation', id: 1, name: '연가', amount: 10, userVacationUsages: [] },
+        {
+          __typename: 'UserVacation',
+          id: 1,
+          name: '연가',
+          totalAmount: 10,
+          amount: 10,
+          userVacationUsages: [],
+        },
       ],
     } as never,
   });
@@ -86,11 +94,11 @@ test('a new trip joins the list of all trips once, and draws its days until they
   expect(lists()?.getUserScheduleList).toMatchObject([
     { id: 9, userVacationUsages: [{ userVacationId: 1 }] },
   ]);
-  expect(usages()).toMatchObject([{ id: 5, amount: 2 }]);
+  expect(leave()).toMatchObject({ amount: 8, userVacationUsages: [{ id: 5, amount: 2 }] });
   expect(cache.readQuery({ query: tripsQuery })?.getUserScheduleList).toHaveLength(1);
   const ofOneLeave = cache.readQuery({ query: tripsQuery, variables: { vacationId: 3 } });
   expect(ofOneLeave?.getUserScheduleList).toEqual([]);
 
   giveDaysBack(cache, [5]);
-  expect(usages()).toEqual([]);
+  expect(leave()).toMatchObject({ amount: 10, userVacationUsages: [] });
 });

@@ -2,39 +2,64 @@ import type { ApolloCache, Reference } from '@apollo/client';
 
 import { graphql } from '@/frame/data/graphql';
 
-const usageLeaveFragment = graphql(`
-  fragment UsageLeaveFragment on UserVacationUsage {
+const usageLinksFragment = graphql(`
+  fragment UsageLinksFragment on UserVacationUsage {
     id
     userVacationId
+    userScheduleId
   }
 `);
 
-interface ReturnedUsage {
+interface SavedTrip {
   id: number;
-  userVacation: { id: number } | null;
+  userVacationUsages: readonly { id: number; userVacation: { id: number } | null }[];
 }
 
 const usageRef = (id: number) => ({ __typename: 'UserVacationUsage' as const, id });
 
-/** Draws a saved trip's days from the cached leaves, so that what is left of them falls at once. */
-export function drawDays(cache: ApolloCache, usages: readonly ReturnedUsage[]) {
-  for (const { id, userVacation } of usages) {
-    if (!userVacation) continue;
-    // The trip's form reads this field, and the answer doesn't have it. Without it the vacation tab would ask again.
-    cache.writeFragment({
-      fragment: usageLeaveFragment,
-      data: { ...usageRef(id), userVacationId: userVacation.id },
-    });
-    cache.modify({
-      id: cache.identify({ __typename: 'UserVacation', id: userVacation.id }),
-      fields: {
-        userVacationUsages: (usages: readonly Reference[], { readField, toReference }) => {
-          const added = toReference(usageRef(id));
-          const isListed = usages.some((usage) => readField('id', usage) === id);
-          return isListed || !added ? usages : [...usages, added];
-        },
+type Usages = readonly Reference[];
+
+/** Changes the usages of a cached leave, and with them the days that it has left. */
+function editUsages(
+  cache: ApolloCache,
+  leaveId: string | undefined,
+  edit: (usages: Usages, idOf: (usage: Reference) => number | undefined) => Usages,
+) {
+  if (leaveId === undefined) return;
+  cache.modify({
+    id: leaveId,
+    fields: {
+      userVacationUsages: (usages: Usages, { readField }) =>
+        edit(usages, (usage) => readField<number>('id', usage)),
+    },
+  });
+  cache.modify({
+    id: leaveId,
+    fields: {
+      amount: (amount: number, { readField }) => {
+        const total = readField<number>('totalAmount');
+        const usages = readField<Usages>('userVacationUsages');
+        if (total === undefined || !usages) return amount;
+        return usages.reduce((left, usage) => left - (readField<number>('amount', usage) ?? 0), total);
       },
+    },
+  });
+}
+
+/** Draws a saved trip's days from the cached leaves, so that what is left of them falls at once. */
+export function drawDays(cache: ApolloCache, trip: SavedTrip) {
+  for (const { id, userVacation } of trip.userVacationUsages) {
+    if (!userVacation) continue;
+    // The forms read these fields, and the answer doesn't have them. Without them the vacation tab would ask again.
+    cache.writeFragment({
+      fragment: usageLinksFragment,
+      data: { ...usageRef(id), userVacationId: userVacation.id, userScheduleId: trip.id },
     });
+    editUsages(cache, cache.identify({ __typename: 'UserVacation', id: userVacation.id }), (usages, idOf) =>
+      usages.some((usage) => idOf(usage) === id)
+        ? usages
+        : [...usages, { __ref: cache.identify(usageRef(id)) as string }],
+    );
   }
 }
 
@@ -49,22 +74,46 @@ export function giveDaysBack(cache: ApolloCache, usageIds: readonly number[]) {
       },
     },
   });
-  for (const id of leaves) {
-    cache.modify({
-      id,
-      fields: {
-        userVacationUsages: (usages: readonly Reference[], { readField }) =>
-          usages.filter((usage) => !usageIds.includes(readField<number>('id', usage) ?? NaN)),
-      },
-    });
+  for (const leaveId of leaves) {
+    editUsages(cache, leaveId, (usages, idOf) =>
+      usages.filter((usage) => !usageIds.includes(idOf(usage) ?? NaN)),
+    );
   }
 }
 
+/** Hides trips that are deleted with a leave, and gives their days back to the other leaves. */
+export function hideTrips(cache: ApolloCache, tripIds: readonly number[]) {
+  const usageIds: number[] = [];
+  for (const id of tripIds) {
+    cache.modify({
+      id: cache.identify({ __typename: 'UserSchedule', id }) as string,
+      fields: {
+        isDeleted: () => true,
+        userVacationUsages: (usages: Usages, { readField }) => {
+          for (const usage of usages) usageIds.push(readField<number>('id', usage) ?? NaN);
+          return usages;
+        },
+      },
+    });
+  }
+  giveDaysBack(cache, usageIds);
+}
+
+/** Adds a new leave to the list of all leaves. */
+export function addLeave(cache: ApolloCache, id: number) {
+  cache.modify({
+    fields: {
+      getUserVacationList: (list: readonly Reference[], { readField, toReference }) => {
+        const added = toReference({ __typename: 'UserVacation', id });
+        const isListed = list.some((other) => readField('id', other) === id);
+        return isListed || !added ? list : [...list, added];
+      },
+    },
+  });
+}
+
 /** Adds a new trip to the list of all trips, and draws its days. */
-export function addTrip(
-  cache: ApolloCache,
-  trip: { id: number; userVacationUsages: readonly ReturnedUsage[] },
-) {
+export function addTrip(cache: ApolloCache, trip: SavedTrip) {
   cache.modify({
     fields: {
       getUserScheduleList: (
@@ -79,5 +128,5 @@ export function addTrip(
       },
     },
   });
-  drawDays(cache, trip.userVacationUsages);
+  drawDays(cache, trip);
 }

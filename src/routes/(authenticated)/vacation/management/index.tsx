@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="휴가 관리" />;
-}
+export { VacationManagementScreen as default } from '@/leave/management/vacation-management-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="휴가 일정 등록" />;
-}
+export { CreateVacationScheduleScreen as default } from '@/leave/forms/trip/create-vacation-schedule-screen';

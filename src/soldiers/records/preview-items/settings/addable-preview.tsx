@@ -14,7 +14,7 @@ import type { SoldierPreviewItem } from '@/service-calendar/preview-items';
 import { useIsRepresentativeSoldierContext, useSoldierContext } from '../../soldier-context';
 import { getPreviewItemEnumForSoldier, getPreviewItemLabel } from '../catalogue';
 
-import { PlusInCircleIcon } from './filled-circle-icons';
+import { PlusInCircleIcon } from '@/design/filled-circle-icons';
 import { ADDABLE_PREVIEW_LIST_ITEM_HEIGHT } from './grid-sizes';
 import { SELECTED_COUNT, useSelectedPreviewList } from './selected-preview-form';
 

@@ -13,7 +13,7 @@ import { getPreviewItemLabel } from '../catalogue';
 import { getFormattedPreviewItemDday, getPreviewItemDday } from '../figures';
 import { useVacationScheduleDataContext } from '../vacation-schedule-data-context';
 
-import { CrossInCircleIcon } from './filled-circle-icons';
+import { CrossInCircleIcon } from '@/design/filled-circle-icons';
 import {
   GRID_HEIGHT,
   GRID_ITEM_COLUMNS,

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="휴가 수정" />;
-}
+export { EditVacationScreen as default } from '@/leave/forms/leave/edit-vacation-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="휴가 일정 수정" />;
-}
+export { EditVacationScheduleScreen as default } from '@/leave/forms/trip/edit-vacation-schedule-screen';

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import type { GlyphProps } from '@/design/icon';
+import type { GlyphProps } from './icon';
 
 const filledCircle = (mark: string) =>
   function FilledCircleIcon({ size = 24, color = 'currentColor', style }: GlyphProps) {

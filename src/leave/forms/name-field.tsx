@@ -1,0 +1,34 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { FormField } from '@/design/form/form';
+import { TextField, TextFieldInput } from '@/design/form/text-field';
+import { watchArrival } from '@/device/screen-arrival';
+
+/** The title of a leave or a trip. It waits for the keyboard as soon as the screen has arrived. */
+export function NameField() {
+  const navigation = useNavigation<Parameters<typeof watchArrival>[0]>();
+  const input = useRef<TextInput>(null);
+  useEffect(() => watchArrival(navigation, () => input.current?.focus()), [navigation]);
+
+  return (
+    <FormField<{ name: string }>
+      name="name"
+      render={({ field: { ref, ...field } }) => (
+        <TextField variant="underline" className="mx-4">
+          <TextFieldInput
+            {...field}
+            ref={(view) => {
+              input.current = view;
+              ref(view);
+            }}
+            aria-label="제목"
+            placeholder="제목을 입력해주세요(선택)"
+            returnKeyType="done"
+          />
+        </TextField>
+      )}
+    />
+  );
+}
