@@ -1,7 +1,7 @@
 import type * as phone from './screen-arrival';
 
-/** Nothing slides in a browser: the screen is there at once. */
+/** Nothing slides in a browser: the screen is there with the next frame. */
 export const watchArrival: typeof phone.watchArrival = (_, listener) => {
-  listener();
-  return () => undefined;
+  const frame = requestAnimationFrame(listener);
+  return () => cancelAnimationFrame(frame);
 };

@@ -43,7 +43,9 @@ export function CustomScrollView({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const endMomentum = useEffectEvent((node: HTMLElement) => onMomentumScrollEnd?.(scrollEvent(node)));
+  const endMomentum = useEffectEvent((node: HTMLElement) => {
+    if (isShown(node.offsetWidth)) onMomentumScrollEnd?.(scrollEvent(node));
+  });
   useEffect(() => onScrollPause(scrollRef.current?.getScrollableNode() as HTMLElement, endMomentum), []);
 
   return (
@@ -57,8 +59,7 @@ export function CustomScrollView({
         className,
       )}
       onScroll={(event) => {
-        // The last event of a scroll comes late: by then another screen may hide this one, which then reads as 0.
-        if (event.nativeEvent.layoutMeasurement.width > 0) onScroll?.(event);
+        if (isShown(event.nativeEvent.layoutMeasurement.width)) onScroll?.(event);
       }}
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
@@ -84,6 +85,9 @@ export function CustomScrollView({
     </ScrollView>
   );
 }
+
+/** The last events of a scroll come late: by then another screen may hide this one, whose offsets then read as 0. */
+const isShown = (width: number) => width > 0;
 
 function snapOffsets(end: number, interval: number, given: readonly number[] | undefined) {
   if (end <= 0 || (!given && interval <= 0)) return [];

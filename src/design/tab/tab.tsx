@@ -51,6 +51,8 @@ export function Tab<Route extends TabRoute>({
     <TabContext value={{ size }}>
       <TabView
         lazy
+        // Left to itself it would also take the keyboard from a screen that has just covered it.
+        keyboardDismissMode="on-drag"
         initialLayout={{ width: windowSize.width }}
         renderTabBar={(tabBarProps) =>
           renderTabBar ? (

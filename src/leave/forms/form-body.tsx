@@ -1,9 +1,15 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BUTTON_SM_HEIGHT, BUTTON_XL_HEIGHT } from '@/design/button/solid-button';
+import {
+  BUTTON_SM_HEIGHT,
+  BUTTON_XL_HEIGHT,
+  SolidButton,
+  type SolidButtonProps,
+  SolidButtonText,
+} from '@/design/button/solid-button';
 import { FullKeyboardAvoidingView } from '@/design/full-keyboard-avoiding-view';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { BOTTOM_OFFSET } from '@/design/toast/toast-host';
@@ -30,6 +36,24 @@ export function FormBody({ children, buttons }: { children: ReactNode; buttons: 
         </View>
       </FullKeyboardAvoidingView>
     </BottomSheetModalProvider>
+  );
+}
+
+interface SubmitButtonProps extends Pick<SolidButtonProps, 'isDisabled' | 'isLoading'> {
+  title: string;
+  onPress: () => void;
+}
+
+export function SubmitButton({ title, onPress, ...props }: SubmitButtonProps) {
+  const press = () => {
+    // What there is to tell stands above this button, not above the keyboard.
+    Keyboard.dismiss();
+    onPress();
+  };
+  return (
+    <SolidButton size="xl" onPress={press} {...props}>
+      <SolidButtonText>{title}</SolidButtonText>
+    </SolidButton>
   );
 }
 

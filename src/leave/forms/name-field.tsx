@@ -16,7 +16,7 @@ export function NameField() {
     <FormField<{ name: string }>
       name="name"
       render={({ field: { ref, ...field } }) => (
-        <TextField variant="underline" className="mx-4">
+        <TextField variant="underline" className="mx-2 px-2">
           <TextFieldInput
             {...field}
             ref={(view) => {

@@ -13,6 +13,8 @@ import {
   useBottomSheetRef,
 } from '@/design/sheet/bottom-sheet';
 
+import { SubmitButton } from './form-body';
+
 interface DeleteVacationBottomSheetProps {
   ref: ReturnType<typeof useBottomSheetRef>;
   question: string;
@@ -85,14 +87,12 @@ export function UpdateAndDeleteButtons({
   const remove = () => void onDelete().finally(() => sheetRef.current?.dismiss());
   return (
     <>
-      <SolidButton
-        size="xl"
+      <SubmitButton
+        title="수정하기"
         isDisabled={isUpdateDisabled || isDeleting}
         isLoading={isUpdating}
         onPress={onUpdate}
-      >
-        <SolidButtonText>수정하기</SolidButtonText>
-      </SolidButton>
+      />
       <TextButton
         variant="danger"
         className="self-center"

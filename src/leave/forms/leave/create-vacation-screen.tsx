@@ -1,7 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { Keyboard } from 'react-native';
 
-import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
@@ -14,7 +12,7 @@ import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { addLeave } from '@/leave/records/cache-edits';
 import { vacationManagementTabRestListFragment } from '@/leave/records/leave-fragments';
 
-import { FormBody, useOffsetAboveSave } from '../form-body';
+import { FormBody, SubmitButton, useOffsetAboveSave } from '../form-body';
 
 import {
   CreateVacationFormProvider,
@@ -64,7 +62,6 @@ function SaveButton() {
     getValues,
     bottomOffset,
     save: async (values) => {
-      Keyboard.dismiss();
       void logEvent(LogEvent.cl.vacaRegComplete);
       await createVacation({ variables: { data: toVacationInput(values) } }).then(() => {
         leaveScreen();
@@ -73,9 +70,5 @@ function SaveButton() {
     },
   });
 
-  return (
-    <SolidButton size="xl" isLoading={isSubmitting} onPress={submit}>
-      <SolidButtonText>저장하기</SolidButtonText>
-    </SolidButton>
-  );
+  return <SubmitButton title="저장하기" isLoading={isSubmitting} onPress={submit} />;
 }

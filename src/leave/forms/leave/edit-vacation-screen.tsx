@@ -1,6 +1,5 @@
 import { useMutation } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
-import { Keyboard } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { AlertDialog } from '@/design/toast/alert-dialog';
@@ -137,7 +136,6 @@ function UpdateAndDeleteButton({
     getValues,
     bottomOffset,
     save: async (values) => {
-      Keyboard.dismiss();
       void logEvent(LogEvent.cl.vacaEditComplete);
       if (values.totalAmount < totalAmount - amount) {
         AlertDialog.warning({

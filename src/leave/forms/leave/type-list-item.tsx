@@ -41,7 +41,7 @@ function TypeSelectBottomSheet({ ref }: { ref: ReturnType<typeof useBottomSheetR
   };
   return (
     <BottomSheet ref={ref}>
-      <BottomSheetView style={{ paddingBottom: bottom }}>
+      <BottomSheetView style={{ paddingBottom: Math.max(bottom, 12) }}>
         <BottomSheetHeader>
           <BottomSheetHeaderText>휴가 타입</BottomSheetHeaderText>
           <BottomSheetHeaderCloseButton />

@@ -59,7 +59,7 @@ function UsedHistory({ data: { totalAmount, amount } }: { data: ResultOf<typeof 
   const usedDays = totalAmount - amount;
   if (usedDays === 0) return null;
   return (
-    <HelpMessage variant="success" className="mx-4">
+    <HelpMessage variant="success" className="mx-4 mb-2">
       {`휴가 ${totalAmount}일 중 ${usedDays}일을 사용하셨습니다.`}
     </HelpMessage>
   );

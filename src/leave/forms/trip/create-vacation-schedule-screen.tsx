@@ -28,7 +28,7 @@ import {
 
 import { isDay } from '@/service-calendar/day-keys';
 
-import { FormBody, useOffsetAboveSave } from '../form-body';
+import { FormBody, SubmitButton, useOffsetAboveSave } from '../form-body';
 
 import { isUsable } from './offered-leaves';
 import {
@@ -145,9 +145,5 @@ function SaveButton() {
     },
   });
 
-  return (
-    <SolidButton size="xl" isDisabled={total === 0} isLoading={isSubmitting} onPress={submit}>
-      <SolidButtonText>저장하기</SolidButtonText>
-    </SolidButton>
-  );
+  return <SubmitButton title="저장하기" isDisabled={total === 0} isLoading={isSubmitting} onPress={submit} />;
 }
