@@ -2,19 +2,13 @@ import CheckIcon from 'lucide-react-native/icons/check';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { List, ListBody, ListDivider, ListRightIcon, ListTitle } from '@/design/list/list';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
 
 import { LogEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
-import { BackButton } from '../routing/back-button';
+import { PushedAppBar } from '../routing/pushed-app-bar';
 
 import { getLanguageName, languages } from './languages';
 import { useSelectedLanguage, useSelectedLanguageActions } from './selected-language-store';
@@ -29,13 +23,7 @@ export function LanguageMain() {
 
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      <SubAppBar>
-        <BackButton />
-        <SubAppBarTitle>
-          <SubAppBarTitleText>🌐 {t('언어')}</SubAppBarTitleText>
-        </SubAppBarTitle>
-        <SubAppBarDivider />
-      </SubAppBar>
+      <PushedAppBar title={`🌐 ${t('언어')}`} />
       <CustomRecyclerList
         data={languages}
         extraData={selectedLanguage}

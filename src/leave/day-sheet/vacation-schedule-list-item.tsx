@@ -1,4 +1,5 @@
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Badge, BadgeText } from '@/design/badge';
@@ -12,11 +13,15 @@ import type { vacationScheduleListItemFragment } from '../records/trip-fragments
 import { formatDateRange } from '../records/trips';
 
 interface VacationScheduleListItemProps {
-  data: ResultOf<typeof vacationScheduleListItemFragment>;
+  data: Omit<ResultOf<typeof vacationScheduleListItemFragment>, 'userVacationUsages'> & {
+    userVacationUsages: VacationUsageBadgesProps['data'];
+  };
+  /** What stands at the right; a chevron without it. */
+  children?: ReactNode;
 }
 
 /** A trip with what it draws. It doesn't react to presses; its users wrap it. */
-export function VacationScheduleListItem({ data }: VacationScheduleListItemProps) {
+export function VacationScheduleListItem({ data, children }: VacationScheduleListItemProps) {
   const { name, startDate, endDate, userVacationUsages } = data;
   return (
     <View className="flex-row items-center justify-between border-b border-semantic-line-normal px-4 py-4">
@@ -29,7 +34,7 @@ export function VacationScheduleListItem({ data }: VacationScheduleListItemProps
         </Text>
         <VacationUsageBadges data={userVacationUsages} />
       </View>
-      <Icon as={ChevronRightIcon} className="size-5 text-semantic-icon-alternative" />
+      {children ?? <Icon as={ChevronRightIcon} className="size-5 text-semantic-icon-alternative" />}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Dialog, DialogBody, DialogContent, DialogFooter } from '@/design/dialog
 import { Text } from '@/design/text/text';
 import { windowSize } from '@/design/window-size';
 import { useToday } from '@/frame/clock/use-today';
+import { dayTextStateVariants, getDayTextVariantsProps } from '@/leave/calendar/day-text-state';
 import { formatDayWithWeekday } from '@/leave/calendar/day-texts';
 import {
   type CalendarDate,
@@ -14,8 +15,7 @@ import {
   MonthCalendarList,
 } from '@/leave/calendar/month-calendar-list';
 import { DatePickerCalendarTheme, DefaultCalendarListProps } from '@/leave/calendar/themes';
-import { plusDays, weekdayOf } from '@/service-calendar/day-keys';
-import { isPublicHoliday } from '@/service-calendar/holidays';
+import { plusDays } from '@/service-calendar/day-keys';
 
 interface DateDialogProps {
   open: boolean;
@@ -135,7 +135,15 @@ function DialogCalendarDay({
           (isStart || isEnd) && circleClassName,
         )}
       >
-        <Text className={cn('text-center text-title3', getDayColor(dateString, isDisabled))}>{day}</Text>
+        <Text
+          className={cn(
+            'text-center text-title3',
+            // Today looks like any other day.
+            dayTextStateVariants[getDayTextVariantsProps(dateString, isDisabled ? state : undefined)],
+          )}
+        >
+          {day}
+        </Text>
       </View>
     </Pressable>
   );
@@ -150,9 +158,3 @@ const Band = ({ className }: { className?: string }) => (
     )}
   />
 );
-
-function getDayColor(day: string, isDisabled: boolean) {
-  if (isDisabled) return 'text-semantic-text-alternative';
-  if (weekdayOf(day) === 0 || isPublicHoliday(day)) return 'text-[#DB6767]';
-  return weekdayOf(day) === 6 ? 'text-[#6E88E2]' : 'text-semantic-text-normal';
-}

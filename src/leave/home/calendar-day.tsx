@@ -5,9 +5,8 @@ import { cn } from '@/design/cn';
 import { Text } from '@/design/text/text';
 import { windowSize } from '@/design/window-size';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
-import { weekdayOf } from '@/service-calendar/day-keys';
-import { isPublicHoliday } from '@/service-calendar/holidays';
 
+import { dayTextStateVariants, getDayTextVariantsProps } from '../calendar/day-text-state';
 import { getDayLabel, getEmojis } from '../calendar/day-texts';
 import type { CalendarDate, CalendarDayState } from '../calendar/month-calendar-list';
 import { TripBar } from '../calendar/trip-bar';
@@ -17,20 +16,6 @@ import type { DayMark } from '../records/trips';
 
 /** The app bar, the month's title, the weekdays, the strip and the tab bar. */
 const OTHER_ROWS = 56 + 48 + 34 + 80 + 49;
-
-const dayTextStateVariants = {
-  today: 'font-semibold text-semantic-static-white',
-  disabled: 'font-regular text-semantic-text-alternative',
-  sundayAndHoliday: 'text-[#DB6767]',
-  saturday: 'text-[#6E88E2]',
-  normal: 'text-semantic-text-normal',
-};
-
-function getDayTextVariantsProps(day: string, state: CalendarDayState): keyof typeof dayTextStateVariants {
-  if (state) return state;
-  if (weekdayOf(day) === 0 || isPublicHoliday(day)) return 'sundayAndHoliday';
-  return weekdayOf(day) === 6 ? 'saturday' : 'normal';
-}
 
 interface CalendarDayProps {
   date: CalendarDate;

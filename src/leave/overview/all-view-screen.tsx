@@ -1,12 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { WelcomeBear } from '@/design/art/bear';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { FullScreenCentered } from '@/design/full-screen-centered';
@@ -17,8 +11,8 @@ import { usePageView } from '@/frame/analytics/use-page-view';
 import type { ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { BackButton } from '@/frame/routing/back-button';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import { getServiceEnd } from '../records/anniversaries';
 import type { repSoldierContainerFragment } from '../records/soldier-fragments';
@@ -33,13 +27,7 @@ export function VacationAllView() {
   usePageView(LogEvent.pv.vacaAllView);
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-static-white">
-      <SubAppBar>
-        <BackButton />
-        <SubAppBarTitle>
-          <SubAppBarTitleText>{t('한눈에 보기')}</SubAppBarTitleText>
-        </SubAppBarTitle>
-        <SubAppBarDivider />
-      </SubAppBar>
+      <PushedAppBar title={t('한눈에 보기')} />
       <View className="flex-1">
         <RepSoldierFetcher />
       </View>

@@ -1,16 +1,9 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarLeftBackButton,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { env } from '@/frame/env';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
-import { goBack } from '@/frame/routing/go-back';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import { NotionViewer } from '../notion-viewer';
 
@@ -24,13 +17,7 @@ export function TestPageScreen() {
 
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      <SubAppBar>
-        <SubAppBarLeftBackButton onPress={goBack} />
-        <SubAppBarTitle>
-          <SubAppBarTitleText>노션 뷰어 테스트 페이지</SubAppBarTitleText>
-        </SubAppBarTitle>
-        <SubAppBarDivider />
-      </SubAppBar>
+      <PushedAppBar title="노션 뷰어 테스트 페이지" />
       <NotionViewer.Root
         source={{ uri: `${env.CONTENT_STORE_URL}/pages/${id}/output.html` }}
         HeaderComponent={<TopSection />}

@@ -4,13 +4,6 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarRight,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { Form } from '@/design/form/form';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
@@ -20,9 +13,9 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useHandleFailure } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
-import { BackButton } from '@/frame/routing/back-button';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { uploadImage } from '@/frame/upload/upload-image';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import { NAME_MAX_LENGTH } from '../../records/letter';
 
@@ -139,17 +132,10 @@ interface HeaderProps {
 
 function Header({ isDisabled = true, isLoading = false, onSave }: HeaderProps) {
   return (
-    <SubAppBar>
-      <BackButton />
-      <SubAppBarTitle>
-        <SubAppBarTitleText>편지함 프로필</SubAppBarTitleText>
-      </SubAppBarTitle>
-      <SubAppBarRight>
-        <SolidButton size="sm" isDisabled={isDisabled} isLoading={isLoading} onPress={onSave}>
-          <SolidButtonText>완료</SolidButtonText>
-        </SolidButton>
-      </SubAppBarRight>
-      <SubAppBarDivider />
-    </SubAppBar>
+    <PushedAppBar title="편지함 프로필">
+      <SolidButton size="sm" isDisabled={isDisabled} isLoading={isLoading} onPress={onSave}>
+        <SolidButtonText>완료</SolidButtonText>
+      </SolidButton>
+    </PushedAppBar>
   );
 }
