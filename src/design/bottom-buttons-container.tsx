@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BOTTOM_OFFSET } from './toast/toast-host';
+
 export const BOTTOM_BUTTONS_CONTAINER_HEIGHT = 84;
 
 interface BottomButtonsContainerProps {
@@ -27,3 +29,7 @@ export function BottomButtonsContainer({ isShadow = true, children }: BottomButt
     </View>
   );
 }
+
+/** Lifts a toast above the container. */
+export const useBottomOffsetWithButtons = () =>
+  BOTTOM_BUTTONS_CONTAINER_HEIGHT + useSafeAreaInsets().bottom + BOTTOM_OFFSET;

@@ -123,8 +123,11 @@ function Container({ children }: ContainerProps) {
   const categories = useCustomQuery(getBenefitCategoryListQuery);
   const partners = useCustomQuery(getPartnerBenefitsQuery);
 
-  if (carousel.loading || categories.loading || partners.loading) return <Loading />;
-  if (!carousel.data || !categories.data) {
+  // A reload that fails takes nothing away.
+  const recommended = carousel.data ?? carousel.previousData;
+
+  if ((carousel.loading && !recommended) || categories.loading || partners.loading) return <Loading />;
+  if (!recommended || !categories.data) {
     return (
       <View className="flex-1">
         <FullScreenCentered className="z-0">
@@ -135,13 +138,16 @@ function Container({ children }: ContainerProps) {
   }
 
   const isRefetching = carousel.networkStatus === NetworkStatus.refetch;
-  const benefits = carousel.data.getBenefitSlotList;
   const routes = Config.buildRoutes(
     categories.data.benefitCategoryList.filter(hasActiveBenefits).map(mapCategoryToTabRoute),
     (partners.data?.getBenefitListV2.length ?? 0) > 0,
   );
   const renderHeader = () =>
-    isRefetching ? <BenefitCardSection.Loading /> : <BenefitCardSection.Container data={benefits} />;
+    isRefetching ? (
+      <BenefitCardSection.Loading />
+    ) : (
+      <BenefitCardSection.Container data={recommended.getBenefitSlotList} />
+    );
   return (
     <BenefitTabContext value={{ refetch: () => void carousel.refetch(), isRefetching }}>
       {children({ routes, renderHeader })}

@@ -7,6 +7,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { BenefitLogo } from './benefit-logo';
 import { mapToRootProps } from './map-to-root-props';
+import { TimeRemainingTag } from './time-remaining-tag';
 
 const WIDTH = 148;
 
@@ -43,13 +44,7 @@ function Root({
     <View className="gap-2" style={{ width: WIDTH }}>
       <View>
         <BenefitLogo url={logoImageUrl} className="aspect-square w-full" />
-        {timeRemaining !== null && (
-          <View className="absolute left-0 top-0 rounded-br-[10px] rounded-tl-[10px] bg-semantic-fill-danger-subtle px-2 py-1">
-            <Text className="font-semibold text-caption1 text-semantic-text-danger-strong">
-              {timeRemaining}
-            </Text>
-          </View>
-        )}
+        {timeRemaining !== null && <TimeRemainingTag>{timeRemaining}</TimeRemainingTag>}
         {isPartnership && (
           <View className="absolute bottom-0 right-0 rounded-br-[10px] rounded-tl-[10px] bg-semantic-fill-primary-subtle px-2 py-1">
             <Text className="font-semibold text-caption1 text-semantic-text-primary-strong">제휴</Text>

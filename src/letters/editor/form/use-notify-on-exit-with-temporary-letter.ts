@@ -1,22 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BOTTOM_BUTTONS_CONTAINER_HEIGHT } from '@/design/bottom-buttons-container';
+import { useBottomOffsetWithButtons } from '@/design/bottom-buttons-container';
 import { AlertDialog } from '@/design/toast/alert-dialog';
-import { BOTTOM_OFFSET } from '@/design/toast/toast-host';
 
 import { useTemporaryLetterStore } from '../../records/temporary-letter';
 
 /** Tells who leaves an unfinished letter that it is kept. */
 export function useNotifyOnExitWithTemporaryLetter({ secureId }: { secureId: string }) {
-  const { bottom } = useSafeAreaInsets();
+  // Clear of the buttons of the mailbox that the person returns to.
+  const bottomOffset = useBottomOffsetWithButtons();
   const notify = useEffectEvent(() => {
     if (!useTemporaryLetterStore.getState().temporaryLetter.has(secureId)) return;
-    AlertDialog.success({
-      title: '편지 내용이 임시저장됐어요.',
-      // Clear of the buttons of the mailbox that the person returns to.
-      bottomOffset: BOTTOM_BUTTONS_CONTAINER_HEIGHT + BOTTOM_OFFSET + bottom,
-    });
+    AlertDialog.success({ title: '편지 내용이 임시저장됐어요.', bottomOffset });
   });
   // The navigator's own event doesn't come when a browser goes back. The form, which goes after this hook, has yet to
   // put the last words away.

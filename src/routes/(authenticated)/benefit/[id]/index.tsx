@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="혜택" />;
-}
+export { BenefitDetailScreen as default } from '@/benefits/detail/benefit-detail-screen';
