@@ -66,12 +66,12 @@ function Root({
           <FadeInImage source={logoBackgroundImageUrl} duration={300} contentFit="cover" style={size} />
         </View>
       )}
-      <View className="mt-9 size-[72px] overflow-hidden rounded-[10px] bg-semantic-static-white">
+      <View className="mt-7 size-[72px] overflow-hidden rounded-[10px] bg-semantic-static-white">
         {logoImageUrl !== null && (
           <FadeInImage source={logoImageUrl} duration={300} className="size-[72px]" />
         )}
       </View>
-      <View className="mt-3 h-[52px] w-full justify-center px-3">
+      <View className="mt-5 h-[52px] w-full justify-center px-3">
         {description !== '' && (
           <Text
             numberOfLines={1}

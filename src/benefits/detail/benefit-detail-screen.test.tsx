@@ -12,6 +12,7 @@ import { BenefitDetailScreen } from './benefit-detail-screen';
 const mockRoute = jest.fn();
 jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockRoute() as object, router: {} }));
 jest.mock('@/device/browser', () => ({ openInAppBrowser: jest.fn(async () => undefined) }));
+jest.mock('@/device/share', () => ({ shareLink: jest.fn() }));
 jest.mock('../content-viewer/notion-viewer', () => ({
   NotionViewer: {
     Root: ({ HeaderComponent, FooterComponent }: Record<string, React.ReactNode>) => [

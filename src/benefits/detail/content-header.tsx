@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
+import { BenefitFillIcon } from '@/design/art/tab-icons';
 import { cn } from '@/design/cn';
 import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
 import { FadeInImage } from '@/design/fade-in-image';
+import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
@@ -11,6 +13,8 @@ import { isPartnerBenefit } from '../views/map-to-root-props';
 
 /** The end of a benefit that always runs. */
 const MAX_DATE = '9999-12-31T23:59:59.999Z';
+
+const imageShape = { aspectRatio: 18 / 10 };
 
 const contentHeaderFragment = graphql(`
   fragment BenefitDetailContentHeaderFragment on BenefitV2 {
@@ -62,13 +66,16 @@ function Root({ title, category, isPartnership, startDate, endDate, imageUrl }: 
   const period = endDate === MAX_DATE ? '상시' : `${formatDay(startDate)} ~ ${formatDay(endDate)}`;
   return (
     <View>
-      <View className="aspect-[18/10] w-full overflow-hidden bg-semantic-fill-interactive-quaternary">
-        {imageUrl !== null && (
+      <View className="w-full justify-center bg-semantic-fill-primary-subtle" style={imageShape}>
+        {imageUrl === null ? (
+          <Icon as={BenefitFillIcon} className="size-[72px] self-center text-theme-brand-primary-90" />
+        ) : (
           <FadeInImage
             source={imageUrl}
             duration={300}
             contentFit="cover"
-            className="aspect-[18/10] w-full"
+            className="w-full"
+            style={imageShape}
           />
         )}
       </View>

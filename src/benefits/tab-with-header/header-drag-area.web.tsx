@@ -21,7 +21,8 @@ export function HeaderDragArea({ drag, children }: HeaderDragAreaProps) {
         return true;
       },
       onMove: (distance) => current().move(distance),
-      onEnd: (velocity) => current().end(velocity),
+      // In a frame of its own: the animation's first step would else lead back.
+      onEnd: (velocity) => requestAnimationFrame(() => current().end(velocity)),
     });
     return () => {
       node.removeEventListener('wheel', turnWheel);
