@@ -15,10 +15,12 @@ jest.mock('@/device/browser', () => ({ openInAppBrowser: jest.fn(async () => und
 jest.mock('@/device/share', () => ({ shareLink: jest.fn() }));
 jest.mock('../content-viewer/notion-viewer', () => ({
   NotionViewer: {
-    Root: ({ HeaderComponent, FooterComponent }: Record<string, React.ReactNode>) => [
-      HeaderComponent,
-      FooterComponent,
-    ],
+    Root: ({ HeaderComponent, FooterComponent }: Record<string, React.ReactNode>) => (
+      <>
+        {HeaderComponent}
+        {FooterComponent}
+      </>
+    ),
   },
 }));
 
