@@ -6,28 +6,19 @@ interface Point {
 }
 
 const STEPS = 6;
-const STEP_S = 0.016;
+const FRAME_MS = 16;
 
-/** Drags a finger over the screen. Its moves are a frame apart, so the view swings on when it leaves. */
+/** Drags a finger over the screen and lifts it in full swing. */
 export async function swipe(page: Page, from: Point, to: Point): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  const start = Date.now() / 1000;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      timestamp: start + step * STEP_S,
-      touchPoints:
-        type === 'touchEnd'
-          ? []
-          : [
-              {
-                x: from.x + ((to.x - from.x) * step) / STEPS,
-                y: from.y + ((to.y - from.y) * step) / STEPS,
-              },
-            ],
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= STEPS; step += 1) await touch('touchMove', step);
-  await touch('touchEnd', STEPS + 0.5);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let step = 1; step <= STEPS; step += 1) {
+    const way = step / STEPS;
+    await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
+    await page.waitForTimeout(FRAME_MS);
+  }
+  await touch('touchEnd');
   await session.detach();
 }

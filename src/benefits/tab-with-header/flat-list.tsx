@@ -104,6 +104,8 @@ export function FlatList<Item>({
         ref={ref as unknown as Ref<PlatformList<Item>>}
         onScroll={onScroll as ComponentProps<typeof CustomFlatList>['onScroll']}
         scrollEventThrottle={16}
+        // Sideways the finger moves the pages: a browser that waited for it to scroll would tell its moves late.
+        className="web:touch-pan-y"
         contentOffset={{ x: 0, y: startY }}
         contentContainerStyle={[
           // High enough to scroll the header away, however few the rows.

@@ -1,8 +1,9 @@
 import { cssInterop } from 'nativewind';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 
 import { windowSize } from '../window-size';
+import { Arrival } from './arrival';
 import { Scene } from './scene';
 import { TabBar, type TabBarArguments, type TabBarLayout, type TabRoute } from './tab-bar';
 import { TabContext } from './tab-context';
@@ -37,8 +38,17 @@ export function Tab<Route extends TabRoute>({
   onTabBarItemPress,
   navigationState,
   renderScene,
+  onIndexChange,
+  onSwipeStart,
+  onSwipeEnd,
   ...props
 }: TabProps<Route>) {
+  // In a browser the swiped pages take a second to rest, and only then would the new one be told and take touches.
+  const isSwinging = useRef(false);
+  const changeIndex = (index: number) => {
+    isSwinging.current = false;
+    onIndexChange(index);
+  };
   const layout = {
     containerPadding,
     innerPadding,
@@ -61,11 +71,30 @@ export function Tab<Route extends TabRoute>({
             <TabBar {...tabBarProps} {...layout} onTabBarItemPress={onTabBarItemPress} />
           )
         }
-        renderScene={(scene) => (
-          <Scene isActive={scene.route.key === navigationState.routes[navigationState.index]?.key}>
-            {renderScene(scene)}
-          </Scene>
-        )}
+        renderScene={(scene) => {
+          const index = navigationState.routes.indexOf(scene.route);
+          return (
+            <Scene isActive={index === navigationState.index}>
+              <Arrival
+                index={index}
+                position={scene.position}
+                onArrive={() => {
+                  if (isSwinging.current && index !== navigationState.index) changeIndex(index);
+                }}
+              />
+              {renderScene(scene)}
+            </Scene>
+          );
+        }}
+        onIndexChange={changeIndex}
+        onSwipeStart={() => {
+          isSwinging.current = false;
+          onSwipeStart?.();
+        }}
+        onSwipeEnd={() => {
+          isSwinging.current = true;
+          onSwipeEnd?.();
+        }}
         navigationState={navigationState}
         {...props}
       />
