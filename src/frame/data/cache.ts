@@ -51,6 +51,11 @@ export const cache = new WatchedCache({
           read: (stored: Reference | null | undefined, { args, toReference }) =>
             stored ?? toReference({ __typename: 'UserSchedule', id: args?.['scheduleId'] as number }),
         },
+        // So does a reply that stood in a list.
+        getReply: {
+          read: (_, { args, toReference }) =>
+            toReference({ __typename: 'Reply', id: args?.['replyId'] as number }),
+        },
         // The field takes no argument: whoever asks passes the id as a variable that the server never sees.
         user: {
           read: (stored: Reference | null | undefined, { variables, toReference }) =>

@@ -11,12 +11,12 @@ import {
 import { BackButton } from './back-button';
 
 /** The usual bar above a screen that lies on another: the way back, the title, and what stands at the right. */
-export function PushedAppBar({ title, children }: { title: string; children?: ReactNode }) {
+export function PushedAppBar({ title, children }: { title?: string; children?: ReactNode }) {
   return (
     <SubAppBar>
       <BackButton />
       <SubAppBarTitle>
-        <SubAppBarTitleText>{title}</SubAppBarTitleText>
+        {title !== undefined && <SubAppBarTitleText>{title}</SubAppBarTitleText>}
       </SubAppBarTitle>
       {children && <SubAppBarRight>{children}</SubAppBarRight>}
       <SubAppBarDivider />

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="댓글 수정" />;
-}
+export { ReplyEditScreen as default } from '@/community/replies/edit/reply-edit-screen';
