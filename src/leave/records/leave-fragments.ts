@@ -127,6 +127,7 @@ export const availableVacationListFragment = graphql(`
     id
     expiryDate
     amount
+    isDeleted
   }
 `);
 
@@ -136,6 +137,7 @@ export const vacationAddFieldListItemFragment = graphql(`
     name
     amount
     expiryDate
+    isDeleted
   }
 `);
 

@@ -6,10 +6,17 @@ const today = dayOnDevice(Date.now());
 const leave = (id: number, amount: number, daysToExpiry?: number) => ({
   id,
   name: `${id}`,
+  isDeleted: false,
   amount,
   expiryDate: daysToExpiry === undefined ? null : startOnDevice(plusDays(today, daysToExpiry)).toISOString(),
 });
-const leaves = [leave(1, 5), leave(2, 0), leave(3, 2, 0), leave(4, 2, -1)];
+const leaves = [
+  leave(1, 5),
+  leave(2, 0),
+  leave(3, 2, 0),
+  leave(4, 2, -1),
+  { ...leave(5, 9), isDeleted: true },
+];
 const offered = (trip?: Parameters<typeof getOfferedLeaves>[1]) =>
   getOfferedLeaves(leaves, trip).map(({ id, amount }) => [id, amount]);
 

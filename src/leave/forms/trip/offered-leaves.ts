@@ -6,9 +6,13 @@ import { checkExpired } from '@/service-calendar/leave';
 type Leave = ResultOf<typeof vacationAddFieldListItemFragment>;
 export type EditedTrip = ResultOf<typeof vacationAddFieldInEditFragment>;
 
-/** Whether a new trip can draw from a leave. */
-export const isUsable = ({ amount, expiryDate }: Pick<Leave, 'amount' | 'expiryDate'>) =>
-  amount !== 0 && !checkExpired(expiryDate);
+/** Whether a new trip can draw from a leave. One just deleted stands in the list until the next answer. */
+export const isUsable = ({
+  amount,
+  expiryDate,
+  isDeleted,
+}: Pick<Leave, 'amount' | 'expiryDate' | 'isDeleted'>) =>
+  !isDeleted && amount !== 0 && !checkExpired(expiryDate);
 
 /**
  * The leaves to choose from, each with the days that the trip can draw. Those of the trip that is being changed come
