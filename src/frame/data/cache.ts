@@ -25,6 +25,15 @@ const mergePostImages = (known: readonly PostImage[] = [], images: readonly Post
     return { ...before, ...image };
   });
 
+type Dishes = readonly { name: string }[] | null;
+
+/** Dishes have no id, and only some screens ask for their energy: what is known of a dish stays. */
+const mergeDishes = (known: Dishes | undefined, dishes: Dishes) =>
+  dishes?.map((dish, index) => {
+    const before = known?.[index];
+    return before?.name === dish.name ? { ...before, ...dish } : dish;
+  }) ?? null;
+
 export const cache = new WatchedCache({
   typePolicies: {
     // There is only the signed-in user's own, and it has no id.
@@ -37,6 +46,13 @@ export const cache = new WatchedCache({
     UserVacationUsage: { fields: { userVacation: { merge: true } } },
     // Lists load no captions, and pictures have no id: what is known of one stays with its address.
     Post: { fields: { images: { merge: mergePostImages } } },
+    FoodMenu: {
+      fields: {
+        processedBreakfasts: { merge: mergeDishes },
+        processedLunchs: { merge: mergeDishes },
+        processedDinners: { merge: mergeDishes },
+      },
+    },
     Query: {
       fields: {
         // Screens that could ask for one leave's trips, but don't, share the list of all trips.

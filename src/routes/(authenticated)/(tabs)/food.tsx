@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen isTab title="식단표" />;
-}
+export { Food as default } from '@/meals/home/food-screen';

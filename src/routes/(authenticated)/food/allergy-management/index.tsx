@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="알레르기 관리" />;
-}
+export { AllergyManagementScreen as default } from '@/meals/allergies/allergy-management-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="맛있는 메뉴 관리" />;
-}
+export { DeliciousMenuManagementScreen as default } from '@/meals/keywords/delicious-menu-management-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="식단 찾기" />;
-}
+export { FindMenuScreen as default } from '@/meals/finder/find-menu-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="식단 검색" />;
-}
+export { SearchMenuScreen as default } from '@/meals/search/search-menu-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="식단표 설정" />;
-}
+export { FoodSettingScreen as default } from '@/meals/settings/food-setting-screen';

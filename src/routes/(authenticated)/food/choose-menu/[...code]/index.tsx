@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="식단 선택" />;
-}
+export { ChooseMenuScreen as default } from '@/meals/choice/choose-menu-screen';

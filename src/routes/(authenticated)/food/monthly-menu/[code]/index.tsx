@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="한 달 식단" />;
-}
+export { MonthlyMenuScreen as default } from '@/meals/month/monthly-menu-screen';
