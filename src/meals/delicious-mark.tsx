@@ -13,7 +13,7 @@ export function DeliciousMark({ isDelicious = true, className, ...props }: Delic
     <View
       className={cn(
         isDelicious &&
-          'border-b-2 border-semantic-accent-highlight-strong bg-semantic-accent-highlight-subtle px-0.5',
+          '-mb-0.5 border-b-2 border-semantic-accent-highlight-strong bg-semantic-accent-highlight-subtle px-0.5',
         className,
       )}
       {...props}

@@ -5,6 +5,7 @@ import { AppIcon } from '../art/app-icon';
 import * as bears from '../art/bear';
 import { GoogleLogo } from '../art/google-logo';
 import { insigniaIcons, insigniaPictures, type InsigniaPicture } from '../art/insignia';
+import * as mealCoaches from '../art/meal-coaches';
 import * as onboarding from '../art/onboarding';
 import * as tabIcons from '../art/tab-icons';
 import { Wordmark } from '../art/wordmark';
@@ -46,7 +47,7 @@ export function ArtSection() {
   return (
     <Group title="그림">
       <Sizes drawings={{ ...tabIcons, ...insigniaIcons, ...insigniaPictures, AppIcon, GoogleLogo }} />
-      <Pictures pictures={{ ...bears, ...onboarding, Wordmark }} />
+      <Pictures pictures={{ ...bears, ...mealCoaches, ...onboarding, Wordmark }} />
     </Group>
   );
 }

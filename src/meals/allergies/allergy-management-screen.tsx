@@ -148,9 +148,13 @@ function SelectAndPassButton({ selectedIds }: { selectedIds: number[] }) {
   const [update, { loading }] = useMutation(updateUserAllergyListMutation, {
     update: (cache, { data }) => {
       const list = data?.updateUserAllergyList;
-      if (list) {
-        cache.writeQuery({ query: userAllergyListQuery, data: { getUserAllergyList: list } });
-      }
+      // Every screen with menus reads the cached list.
+      cache.modify({
+        fields: {
+          getUserAllergyList: (before: unknown, { toReference }) =>
+            list?.map(({ id }) => toReference({ __typename: 'Allergy', id })) ?? before,
+        },
+      });
     },
   });
   const save = (allergyIds: number[]) =>
@@ -182,16 +186,3 @@ function SelectAndPassButton({ selectedIds }: { selectedIds: number[] }) {
     </View>
   );
 }
-
-/** The part of the data that a save replaces. Every screen with menus reads it. */
-const userAllergyListQuery = graphql(
-  `
-    query UserAllergyList {
-      getUserAllergyList {
-        id
-        ...SoldierAllergyListFragment
-      }
-    }
-  `,
-  [soldierAllergyListFragment],
-);

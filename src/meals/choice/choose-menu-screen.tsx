@@ -74,10 +74,7 @@ function ChooseMenu({ foodUnitCodes }: { foodUnitCodes: readonly string[] }) {
         <ChooseMenuListsLoading />
       ) : (
         <>
-          <GuideMent
-            description="좌우로 스와이프 하면 어제, 오늘 식단표를 확인 할 수 있어요."
-            count={count}
-          >
+          <GuideMent description="좌우로 스와이프 하면 어제, 오늘 식단표를 확인 할 수 있어요." count={count}>
             식단표를 선택해주세요!
           </GuideMent>
           <CustomScrollView className="flex-1" contentContainerClassName="gap-4 py-5">

@@ -50,15 +50,17 @@ export function processedMenuCardsData(menus: readonly (FoodMenu | null)[], toda
       { day, mealIndex: MealIndex.Dinner, dishes: menu?.processedDinners },
     ];
   });
-  return slots.map(
-    ({ day, mealIndex, dishes }) =>
-      dishes && {
-        mealType: MealLabelMap[mealIndex],
-        day: DayLabelMap[day],
-        date: getFormatDate(day, DateFormat.MMMMdeeeee, 0, today),
-        menuList: dishes.map(({ name }) => name),
-      },
-  ).map((card) => card ?? null);
+  return slots
+    .map(
+      ({ day, mealIndex, dishes }) =>
+        dishes && {
+          mealType: MealLabelMap[mealIndex],
+          day: DayLabelMap[day],
+          date: getFormatDate(day, DateFormat.MMMMdeeeee, 0, today),
+          menuList: dishes.map(({ name }) => name),
+        },
+    )
+    .map((card) => card ?? null);
 }
 
 export const countNonNullArrays = (rows: readonly CardRow[]) =>

@@ -1,13 +1,17 @@
 import type { ApolloClient, FetchPolicy } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { dayOnDevice, plusDays } from '@/service-calendar/day-keys';
 
 import { type CardRow, foodMenusByUnitQuery, processedMenuCardsData } from './menu-cards';
 
 /** Asks for one unit after the other, until one has no answer. */
-async function fetchCardRows(client: ApolloClient, foodUnitCodes: readonly string[], fetchPolicy: FetchPolicy) {
+async function fetchCardRows(
+  client: ApolloClient,
+  foodUnitCodes: readonly string[],
+  fetchPolicy: FetchPolicy,
+) {
   const today = dayOnDevice(Date.now());
   const rows: CardRow[] = [];
   for (const foodUnitCode of foodUnitCodes) {
@@ -27,29 +31,19 @@ export function useCardRows(foodUnitCodes: readonly string[]) {
   const client = useApolloClient();
   const [rows, setRows] = useState<readonly CardRow[]>([]);
   const [isLoading, setIsLoading] = useState(true);
-  /** Only the newest walk counts, and none once the screen has gone. */
-  const newestWalk = useRef(0);
 
-  const walk = async (fetchPolicy: FetchPolicy) => {
-    const number = ++newestWalk.current;
-    const isNewest = () => number === newestWalk.current;
-    setIsLoading(true);
-    try {
-      const found = await fetchCardRows(client, foodUnitCodes, fetchPolicy);
-      if (isNewest()) setRows(found);
-    } finally {
-      if (isNewest()) setIsLoading(false);
-    }
-  };
+  const walk = (fetchPolicy: FetchPolicy) =>
+    fetchCardRows(client, foodUnitCodes, fetchPolicy)
+      .then(setRows)
+      .finally(() => setIsLoading(false));
 
   const start = useEffectEvent(() => void walk('cache-first').catch(() => undefined));
-  useEffect(() => {
-    start();
-    return () => {
-      newestWalk.current++;
-    };
-  }, []);
+  useEffect(() => start(), []);
 
-  // An answer without menus would else be found again in the cache.
-  return { rows, isLoading, retry: () => walk('network-only') };
+  const retry = () => {
+    setIsLoading(true);
+    // An answer without menus would else be found again in the cache.
+    return walk('network-only');
+  };
+  return { rows, isLoading, retry };
 }

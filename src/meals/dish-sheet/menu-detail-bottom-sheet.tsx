@@ -81,6 +81,8 @@ function MenuDetailBottomSheet({ ref }: { ref: ReturnType<typeof useBottomSheetR
                       'text-semantic-text-neutral',
                       ownCodes.includes(code) && 'font-semibold text-semantic-text-danger',
                     )}
+                    // Else a browser sets it lower than the commas.
+                    style={{ textAlignVertical: 'auto' }}
                   >
                     {AllergyCodeMap[code] ?? '-'}
                   </Text>

@@ -100,12 +100,15 @@ function FindMenuLists({ menus }: { menus: FoodMenusByMeal }) {
 
   return (
     <>
-      <GuideMent
-        description="고르신 메뉴를 기반으로 관련된 식단표를 찾아드릴게요."
-        count={candidates.length}
-      >
-        <Text className="font-bold text-title1 text-semantic-text-primary">{label}</Text>에 나온 메뉴를
-        찾아주세요!
+      <GuideMent description="고르신 메뉴를 기반으로 관련된 식단표를 찾아드릴게요." count={candidates.length}>
+        <Text
+          className="font-bold text-title1 text-semantic-text-primary"
+          // Else a browser sets it lower than the words beside it.
+          style={{ textAlignVertical: 'auto' }}
+        >
+          {label}
+        </Text>
+        에 나온 메뉴를 찾아주세요!
       </GuideMent>
       <CustomScrollView
         horizontal

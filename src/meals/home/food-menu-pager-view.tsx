@@ -27,7 +27,7 @@ export function FoodMenuPagerView({ processedMenuLists, initialPage }: FoodMenuP
         pageWidth={windowSize.width}
         initialPage={initialPage}
         renderPage={(data, index) => (
-          <View style={{ width: windowSize.width }}>
+          <View className="overflow-hidden" style={{ width: windowSize.width }}>
             <Scene isActive={index === page}>
               <MenuPage data={data} menuListIndex={index} />
             </Scene>

@@ -16,6 +16,7 @@ import { Day } from '../records/vocabulary';
 
 import { FoodMenuPagerView } from './food-menu-pager-view';
 import { type FoodMenusData, FoodMenusDataContext } from './food-menus-data';
+import { FoodStickerAd } from './food-sticker-ad';
 import { FallbackHeader, Header } from './header';
 import { MenuLoading } from './menu-loading';
 
@@ -32,7 +33,10 @@ export function FoodMenus({ data }: { data: FoodMenusData }) {
     return (
       <>
         <Header />
-        <MenuListEmpty description="오늘 식단 정보가 없어요." />
+        <View className="flex-1">
+          <MenuListEmpty description="오늘 식단 정보가 없어요." />
+          <FoodStickerAd />
+        </View>
       </>
     );
   }
@@ -69,6 +73,7 @@ export function FoodMenus({ data }: { data: FoodMenusData }) {
             </DeliciousMenuActionsProvider>
           </MenuDetailBottomSheetRefProvider>
         </MenuDetailBottomSheetStoreProvider>
+        <FoodStickerAd />
       </View>
     </FoodMenusDataContext>
   );

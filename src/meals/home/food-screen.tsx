@@ -45,7 +45,11 @@ export function Food() {
 
 function FoodUnitCodeDataFetcher() {
   const { data, loading, refetch } = useCustomQuery(getUserInFoodUnitCodeQuery);
-  return data ? <FoodUnitCode user={data.user} /> : <Fallback isLoading={loading} onRetry={() => refetch()} />;
+  return data ? (
+    <FoodUnitCode user={data.user} />
+  ) : (
+    <Fallback isLoading={loading} onRetry={() => refetch()} />
+  );
 }
 
 function FoodUnitCode({ user }: { user: ResultOf<typeof getUserInFoodUnitCodeQuery>['user'] }) {

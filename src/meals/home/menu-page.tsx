@@ -11,7 +11,10 @@ import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { useToday } from '@/frame/clock/use-today';
 
 import { DeliciousMark } from '../delicious-mark';
-import { useMenuDetailBottomSheetRefContext, useMenuDetailSheetActions } from '../dish-sheet/menu-detail-store';
+import {
+  useMenuDetailBottomSheetRefContext,
+  useMenuDetailSheetActions,
+} from '../dish-sheet/menu-detail-store';
 import { useDeliciousMenuActionsContext } from '../keywords/delicious-menu-actions';
 import { MenuListEmpty } from '../menu-list-empty';
 import { useShowCalorie } from '../records/food-settings';

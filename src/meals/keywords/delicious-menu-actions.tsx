@@ -70,9 +70,7 @@ export function DeliciousMenuActionsProvider({ data, children }: PropsWithChildr
       const deletable = matches.filter((keyword) => !isPending(keyword));
       if (deletable.length > 0) void logEvent(LogEvent.cl.deliciousMenuLPDelete, { from });
       for (const keyword of deletable) {
-        deleteKeyword(keyword, () =>
-          Toast.show({ description: '키워드가 맛있는 메뉴에서 제거되었습니다.' }),
-        );
+        deleteKeyword(keyword, () => Toast.show({ description: '키워드가 맛있는 메뉴에서 제거되었습니다.' }));
       }
     } else if (isKeywordAddable) {
       void logEvent(LogEvent.cl.deliciousMenuLPAdd, { from });

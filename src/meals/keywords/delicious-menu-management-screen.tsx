@@ -231,7 +231,14 @@ function DeliciousMenuKeywordListItem({ data }: { data: Keyword }) {
     deleteKeyword(data);
   };
   return (
-    <Chip variant="solid" size="lg" role="none" focusable={false} tabIndex={-1} className="max-w-full bg-semantic-accent-highlight-subtle">
+    <Chip
+      variant="solid"
+      size="lg"
+      role="none"
+      focusable={false}
+      tabIndex={-1}
+      className="max-w-full bg-semantic-accent-highlight-subtle"
+    >
       <ChipText numberOfLines={1} className="shrink text-semantic-text-neutral">
         {data.keyword}
       </ChipText>

@@ -7,6 +7,7 @@ import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 const deleteKeywordMutation = graphql(`
   mutation DeleteUserDeliciousMenuKeyword($keywordId: Int!) {
     deleteUserDeliciousMenuKeyword(keywordId: $keywordId) {
+      __typename
       id
       keyword
     }

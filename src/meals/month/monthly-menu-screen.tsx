@@ -223,7 +223,9 @@ function MenuListItem({ menu, allergies, isLastIndex }: MenuListItemProps) {
       onLongPress={() => onLongPress({ menu, from: 'monthlyFoodMenuPage' })}
     >
       <DeliciousMark isDelicious={isDelicious}>
-        <Text className={cn('text-semantic-text-neutral', isAllergy && 'text-semantic-text-danger')}>{menu}</Text>
+        <Text className={cn('text-semantic-text-neutral', isAllergy && 'text-semantic-text-danger')}>
+          {menu}
+        </Text>
       </DeliciousMark>
       {!isLastIndex && <Text className="text-semantic-text-neutral">{', '}</Text>}
     </Pressable>

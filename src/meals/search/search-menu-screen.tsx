@@ -133,7 +133,9 @@ function SearchResults({ keyword, menus }: { keyword: string; menus: FoodMenusBy
   const results = getAutoCompleteFood(keyword, candidates);
   return (
     <>
-      <Text className="px-4 py-3 text-body2 text-semantic-text-alternative">검색 결과 {results.length}개</Text>
+      <Text className="px-4 py-3 text-body2 text-semantic-text-alternative">
+        검색 결과 {results.length}개
+      </Text>
       <CustomRecyclerList
         data={results}
         keyExtractor={(_, index) => String(index)}

@@ -40,7 +40,11 @@ export function FoodSettingScreen() {
         </Section>
         <Divider />
         <Section title="맛있는 메뉴">
-          <SwitchItem title="맛있는 메뉴 표시" value={useShowDeliciousMenu()} onToggle={setShowDeliciousMenu} />
+          <SwitchItem
+            title="맛있는 메뉴 표시"
+            value={useShowDeliciousMenu()}
+            onToggle={setShowDeliciousMenu}
+          />
           <LinkItem title="맛있는 메뉴 관리" href="/food/delicious-menu-management" />
         </Section>
         <Divider />
