@@ -144,6 +144,7 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await button(page, /^아침 오늘.*콩나물국/).click();
   await button(page, '식단표 결정하기').click();
   await button(page, '알레르기가 없어요').click();
+  await openTab(page);
   await passCoach(page);
   await expect(page.getByText('볶음밥', { exact: true })).toBeInViewport();
 

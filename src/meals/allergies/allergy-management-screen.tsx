@@ -158,7 +158,7 @@ function SelectAndPassButton({ selectedIds }: { selectedIds: number[] }) {
     },
   });
   const save = (allergyIds: number[]) =>
-    void update({ variables: { allergyIds } }).then(() => returnToTabs('/food'), handleError);
+    void update({ variables: { allergyIds } }).then(returnToTabs, handleError);
 
   return (
     <View className="items-stretch gap-3 px-4 py-3">

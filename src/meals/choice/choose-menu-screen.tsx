@@ -201,7 +201,7 @@ function MenuSaveButton({ foodUnitCode }: { foodUnitCode: string | null }) {
 
   const leave = () => {
     void logEvent(LogEvent.cl.compFoodMenu);
-    if (isAtHome) returnToTabs('/food');
+    if (isAtHome) returnToTabs();
     else openScreen('/food/allergy-management');
   };
   const save = () => {
