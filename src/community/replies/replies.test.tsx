@@ -2,13 +2,19 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 import { resetAllStores } from '@/frame/storage/create';
 import { type Answers, draw, never } from '@/frame/testing/draw';
 import { testUser } from '@/frame/testing/test-user';
 
+import { getReplyListQuery, replyListVariables } from '../records/reply';
+
 import { ReplyDetailScreen } from './detail/reply-detail-screen';
 import { ReplyEditScreen } from './edit/reply-edit-screen';
+import { ReplyBottomSheetRefProvider } from './reply-bottom-sheet-refs';
+import { ReplyBottomSheetStoreProvider } from './reply-bottom-sheet-store';
+import { ReplyListItemWithThreeRepliesContainer } from './reply-rows';
 import { testReply } from './testing';
 
 let mockId = '1';
@@ -23,7 +29,9 @@ jest.mock('@/design/toast/alert-dialog', () => ({
   AlertDialog: { error: jest.fn(), success: jest.fn(), warning: jest.fn() },
 }));
 
-const { back } = jest.requireMock<{ router: { back: jest.Mock } }>('expo-router').router;
+const { back, push } = jest.requireMock<{ router: { back: jest.Mock; push: jest.Mock } }>(
+  'expo-router',
+).router;
 
 beforeEach(() => {
   mockId = '1';
@@ -146,6 +154,44 @@ test.each([
   expect(screen.queryByLabelText('삭제된 이후에는 대댓글을 쓸 수 없어요.') !== null).toBe(
     'status' in changes,
   );
+});
+
+test('a second tap takes a like back that is still under way', async () => {
+  const { sent } = await drawDetail({ getReReplyList: page([]), likeReply: never, dislikeReply: never });
+  const like = () => act(async () => fireEvent.press(screen.getByLabelText(/^좋아요/)));
+  await like();
+  expect(screen.getByText('1')).toBeVisible();
+  await like();
+  expect(screen.getByText('좋아요')).toBeVisible();
+  expect([sent('LikeReply'), sent('DislikeReply')]).toEqual([[{ replyId: 1 }], [{ replyId: 1 }]]);
+});
+
+function ReplyBlocks() {
+  const { data } = useCustomQuery(getReplyListQuery, { variables: replyListVariables(3) });
+  return (
+    <ReplyBottomSheetRefProvider>
+      <ReplyBottomSheetStoreProvider>
+        {data?.getReplyList.reply.map((reply) => (
+          <ReplyListItemWithThreeRepliesContainer key={reply.id} data={reply} />
+        ))}
+      </ReplyBottomSheetStoreProvider>
+    </ReplyBottomSheetRefProvider>
+  );
+}
+
+test.each([
+  [5, [testReply(11), testReply(12, { status: 'DELETED_BY_USER' }), null, testReply(13)], 3],
+  [4, null, 4],
+  [1, [testReply(11), testReply(13)], null],
+])('of %i re-replies the rest is counted', async (reReplyCount, reReplies, more) => {
+  const pageInfo = { endCursor: null, hasNextPage: false };
+  await draw(<ReplyBlocks />, {
+    getReplyList: { reply: [testReply(1, { reReplyCount, reReplies })], pageInfo },
+  });
+  expect(screen.queryAllByText(/^댓글 1\d/)).toHaveLength(reReplies ? 2 : 0);
+  expect(screen.queryByText(/더 보기/)?.props['children'] ?? null).toBe(more && `대댓글 ${more}개 더 보기`);
+  fireEvent.press(screen.getByText('댓글 1'));
+  expect(push).toHaveBeenCalledWith({ pathname: '/community/replies/[id]', params: { id: 1 } });
 });
 
 test('an edited reply is sent once; refused, it stays on its screen', async () => {

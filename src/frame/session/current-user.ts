@@ -27,7 +27,5 @@ export function useCurrentUserRequest() {
 /** The signed-in user, or nothing while no record is there. */
 export const useCurrentUser = () => useCurrentUserRequest().user;
 
-export const useIsMe = (userId: number | undefined) => {
-  const id = useCurrentUser()?.id;
-  return id !== undefined && id === userId;
-};
+/** Asks the session, not the record: every row of a long list wants to know. */
+export const useIsMe = (userId: number | undefined) => useCurrentUserId() === String(userId);

@@ -28,6 +28,7 @@ import { ReplyBottomSheets } from '../menus/reply-bottom-sheets';
 import { ReplyBottomSheetRefProvider } from '../reply-bottom-sheet-refs';
 import { ReplyBottomSheetStoreProvider } from '../reply-bottom-sheet-store';
 import { ReplyListItemWithoutReReplyContainer } from '../reply-rows';
+import { useShowNewReply } from '../use-show-new-reply';
 
 import {
   ReplyDetailReplyInputContainer,
@@ -96,6 +97,7 @@ function ReplyAndReReplyListFetcher({ replyId }: { replyId: number }) {
   const handleQueryError = useHandleQueryError();
   const refetch = () => Promise.all([request.refetch(), list.refetch()]);
   const reply = request.data?.getReply;
+  const listRef = useShowNewReply(list.rows);
 
   if (!reply || !list.data) {
     const isLoading = request.loading || (!list.data && list.loading);
@@ -114,6 +116,7 @@ function ReplyAndReReplyListFetcher({ replyId }: { replyId: number }) {
       <FullKeyboardAvoidingView>
         <View className="flex-1">
           <PagedList
+            ref={listRef}
             // The reply itself stands there whatever becomes of the list.
             list={{ ...list, loading: false, hasFailed: false }}
             ListHeaderComponent={<ReplyListItemWithoutReReplyContainer data={reply} isReReply={false} />}

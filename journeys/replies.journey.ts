@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/journey';
+
+const box = (page: Page) => page.getByLabel('서로를 존중하는 댓글을 남겨주세요.');
+
+async function send(page: Page, text: string) {
+  await box(page).fill(text);
+  await page.getByRole('button', { name: '보내기' }).click();
+}
+
+test('a reply gets answers, is changed, and its refused text comes back', async ({ page }) => {
+  await signIn(page, 'boots@example.com');
+  await page.goto('/community/replies/701');
+  await expect(page.getByText('동기들한테도 알려 줬습니다!')).toBeVisible();
+
+  await send(page, '반갑습니다');
+  await expect(page.getByText('반갑습니다')).toBeVisible();
+  await expect(box(page)).toHaveValue('');
+
+  await send(page, '불법도박 하실 분');
+  await expect(page.getByText('불법도박', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: '확인하기' }).click();
+  await expect(box(page)).toHaveValue('불법도박 하실 분');
+
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await expect(page.getByText('수정하기')).toBeVisible();
+  await page.getByText('수정하기').click();
+  await page.getByLabel('댓글', { exact: true }).fill('정말 반갑습니다');
+  await page.getByRole('button', { name: '등록' }).click();
+  await expect(page.getByText('정말 반갑습니다')).toBeVisible();
+
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByText('삭제하기').click();
+  await page.getByRole('dialog', { name: '댓글을 삭제할까요?' }).getByText('삭제하기').click();
+  await expect(page.getByText('정말 반갑습니다')).toBeHidden();
+  await expect(page.getByText('삭제되었어요.')).toBeVisible();
+});
