@@ -20,7 +20,7 @@ function Root({ source, HeaderComponent, FooterComponent }: RootProps) {
     <PageScroller>
       {HeaderComponent}
       {page ? (
-        <View className="px-5 py-4">
+        <View className="px-4 py-4">
           <page.ContentPage html={page.html} address={source.uri} />
         </View>
       ) : (

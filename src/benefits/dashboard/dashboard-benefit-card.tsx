@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { cn } from '@/design/cn';
 import { FadeInImage } from '@/design/fade-in-image';
+import { LinearGradient } from '@/design/linear-gradient';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -13,6 +14,9 @@ import { TimeRemainingTag } from '../views/time-remaining-tag';
 export const CARD_WIDTH = 160;
 export const CARD_HEIGHT = 200;
 const size = { width: CARD_WIDTH, height: CARD_HEIGHT };
+
+/** Keeps the texts readable on any picture. */
+const SHADE = ['transparent', 'rgba(0, 0, 0, 0.8)'] as const;
 
 const dashboardBenefitCardFragment = graphql(`
   fragment DashboardBenefitCardFragment on BenefitV2 {
@@ -62,9 +66,12 @@ function Root({
       style={size}
     >
       {isOnPicture && (
-        <View className="absolute inset-0" style={{ opacity: logoBackgroundImageOpacity }}>
-          <FadeInImage source={logoBackgroundImageUrl} duration={300} contentFit="cover" style={size} />
-        </View>
+        <>
+          <View className="absolute inset-0" style={{ opacity: logoBackgroundImageOpacity }}>
+            <FadeInImage source={logoBackgroundImageUrl} duration={300} contentFit="cover" style={size} />
+          </View>
+          <LinearGradient colors={SHADE} className="absolute inset-x-0 bottom-0 h-32" />
+        </>
       )}
       <View className="mt-7 size-[72px] overflow-hidden rounded-[10px] bg-semantic-static-white">
         {logoImageUrl !== null && (

@@ -14,8 +14,6 @@ import { isPartnerBenefit } from '../views/map-to-root-props';
 /** The end of a benefit that always runs. */
 const MAX_DATE = '9999-12-31T23:59:59.999Z';
 
-const imageShape = { aspectRatio: 18 / 10 };
-
 const contentHeaderFragment = graphql(`
   fragment BenefitDetailContentHeaderFragment on BenefitV2 {
     id
@@ -66,7 +64,7 @@ function Root({ title, category, isPartnership, startDate, endDate, imageUrl }: 
   const period = endDate === MAX_DATE ? '상시' : `${formatDay(startDate)} ~ ${formatDay(endDate)}`;
   return (
     <View>
-      <View className="w-full justify-center bg-semantic-fill-primary-subtle" style={imageShape}>
+      <View className="aspect-[18/10] w-full justify-center bg-semantic-fill-primary-subtle">
         {imageUrl === null ? (
           <Icon as={BenefitFillIcon} className="size-[72px] self-center text-theme-brand-primary-90" />
         ) : (
@@ -74,8 +72,7 @@ function Root({ title, category, isPartnership, startDate, endDate, imageUrl }: 
             source={imageUrl}
             duration={300}
             contentFit="cover"
-            className="w-full"
-            style={imageShape}
+            className="aspect-[18/10] w-full"
           />
         )}
       </View>

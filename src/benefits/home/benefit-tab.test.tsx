@@ -4,6 +4,7 @@ import { Text } from '@/design/text/text';
 import { type Answers, draw } from '@/frame/testing/draw';
 
 import { BenefitTab } from './benefit-tab';
+import { useBenefitTabContext } from './benefit-tab-context';
 
 const now = '2026-03-05T05:00:00.000Z';
 const answers: Answers = {
@@ -46,4 +47,17 @@ test('without its categories the page offers to load them anew, with the recomme
   await act(async () => fireEvent.press(screen.getByText('다시 시도하기')));
   expect(screen.getByText('tabs')).toBeTruthy();
   expect([sent('GetBenefitSlotList').length, sent('GetBenefitCategoryList').length]).toEqual([2, 2]);
+});
+
+test('a reload that fails leaves what is there', async () => {
+  const given = { ...answers };
+  function Reload() {
+    const { refetch } = useBenefitTabContext();
+    return <Text onPress={() => void refetch()}>reload</Text>;
+  }
+  const { sent } = await draw(<BenefitTab.Container>{() => <Reload />}</BenefitTab.Container>, given);
+  given.getBenefitSlotList = new Error('lost');
+  await act(async () => fireEvent.press(screen.getByText('reload')));
+  await act(async () => fireEvent.press(screen.getByText('reload')));
+  expect(sent('GetBenefitSlotList')).toHaveLength(3);
 });
