@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="검색" />;
-}
+export { SearchScreen as default } from '@/community/search/search-screen';

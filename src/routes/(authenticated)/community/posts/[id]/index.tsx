@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="게시글" />;
-}
+export { PostDetailScreen as default } from '@/community/post-detail/post-detail-screen';

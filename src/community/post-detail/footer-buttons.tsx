@@ -1,0 +1,125 @@
+import { useApolloClient } from '@apollo/client/react';
+import ShareIcon from 'lucide-react-native/icons/share-2';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { PressableProps } from 'react-native';
+
+import { cn } from '@/design/cn';
+import { type Glyph, Icon } from '@/design/icon';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { shareView } from '@/frame/sharing/share-view';
+
+import { countText } from '../records/count-text';
+import { postDetailLikeButtonContainerFragment } from '../records/post';
+import { LikedIcon } from '../replies/icons';
+
+import { usePostDetailViewRefContext } from './view-ref';
+
+interface PostDetailFooterButtonProps extends PressableProps {
+  icon: Glyph;
+  text: string;
+  isActive?: boolean;
+}
+
+function PostDetailFooterButton({ icon, text, isActive = false, ...props }: PostDetailFooterButtonProps) {
+  return (
+    <SlopPressable
+      role="button"
+      hitSlop={{ top: 8, bottom: 8 }}
+      className="flex-1 items-center gap-1 active:opacity-60"
+      {...props}
+    >
+      <Icon as={icon} className={isActive ? 'text-semantic-icon-primary' : 'text-semantic-icon-assistive'} />
+      <Text
+        className={cn(
+          'text-label2',
+          isActive ? 'text-semantic-text-primary' : 'text-semantic-text-assistive',
+        )}
+      >
+        {text}
+      </Text>
+    </SlopPressable>
+  );
+}
+
+const likePostMutation = graphql(`
+  mutation LikePost($postId: Int!) {
+    likePost(postId: $postId) {
+      __typename
+      id
+      isLike
+      likeCount
+    }
+  }
+`);
+
+const dislikePostMutation = graphql(`
+  mutation DislikePost($postId: Int!) {
+    dislikePost(postId: $postId) {
+      __typename
+      id
+      isLike
+      likeCount
+    }
+  }
+`);
+
+interface PostDetailLikeButtonContainerProps {
+  data: FragmentOf<typeof postDetailLikeButtonContainerFragment>;
+}
+
+export function PostDetailLikeButtonContainer({ data }: PostDetailLikeButtonContainerProps) {
+  const { id, isLike, likeCount } = readFragment(postDetailLikeButtonContainerFragment, data);
+  const client = useApolloClient();
+  const handleError = useCreateMutationErrorHandler();
+  const isUnderWay = useRef(false);
+
+  const toggle = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    const variables = { postId: id };
+    const liked = (change: 1 | -1) =>
+      ({ __typename: 'Post', id, isLike: change > 0, likeCount: likeCount + change }) as const;
+    await (
+      isLike
+        ? client.mutate({
+            mutation: dislikePostMutation,
+            variables,
+            optimisticResponse: { dislikePost: liked(-1) },
+          })
+        : client.mutate({
+            mutation: likePostMutation,
+            variables,
+            optimisticResponse: { likePost: liked(1) },
+          })
+    ).catch(handleError);
+    isUnderWay.current = false;
+  };
+
+  return (
+    <PostDetailFooterButton
+      icon={LikedIcon}
+      text={countText(likeCount, '좋아요')}
+      isActive={isLike}
+      aria-label={`좋아요 ${likeCount}개`}
+      aria-pressed={isLike}
+      onPress={() => void toggle()}
+    />
+  );
+}
+
+export function PostDetailShareButtonContainer() {
+  const { t } = useTranslation();
+  const { postDetailViewRef } = usePostDetailViewRefContext();
+  const isUnderWay = useRef(false);
+  const share = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    await shareView(postDetailViewRef, t);
+    isUnderWay.current = false;
+  };
+  return <PostDetailFooterButton icon={ShareIcon} text="공유하기" onPress={() => void share()} />;
+}

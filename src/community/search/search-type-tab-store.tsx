@@ -1,0 +1,23 @@
+import { createProvidedStore } from '@/frame/storage/provided';
+
+import type { SearchType } from './search-type';
+
+interface SearchTypeTabStore {
+  isScrolled: Readonly<Record<SearchType, boolean>>;
+  actions: { setIsScrolled: (changes: Partial<SearchTypeTabStore['isScrolled']>) => void };
+}
+
+const { Provider, useSelect } = createProvidedStore<SearchTypeTabStore>(
+  'Missing SearchTypeTabStoreProvider',
+  () => (set) => ({
+    isScrolled: { all: false, title: false },
+    actions: {
+      setIsScrolled: (changes) => set(({ isScrolled }) => ({ isScrolled: { ...isScrolled, ...changes } })),
+    },
+  }),
+);
+
+/** Which of a board's two lists of results have left their top. */
+export const SearchTypeTabStoreProvider = Provider;
+export const useIsScrolled = () => useSelect((state) => state.isScrolled);
+export const useSearchTypeTabActions = () => useSelect((state) => state.actions);
