@@ -63,7 +63,9 @@ const barStyle = {
   height: CHIP_TAB_BAR_HEIGHT,
   backgroundColor: colorOf('semantic-background-normal'),
   elevation: 0,
+  // Else it covers the line.
+  zIndex: 0,
   boxShadow: 'none',
 };
-const contentStyle = { paddingHorizontal: 16, alignItems: 'center' } as const;
+const contentStyle = { height: CHIP_TAB_BAR_HEIGHT, paddingHorizontal: 16, alignItems: 'center' } as const;
 const tabStyle = { width: 'auto' } as const;
