@@ -10,7 +10,7 @@ export function CommunityGuidelineBanner() {
   return (
     <Pressable
       role="link"
-      onPress={() => void openBrowser({ url: env.COMMUNITY_GUIDE_URL })}
+      onPress={() => void openBrowser({ url: env.COMMUNITY_GUIDE_URL }).catch(() => undefined)}
       className="bg-semantic-fill-primary-subtle px-4 py-2.5"
     >
       <Text numberOfLines={1} className={TEXT}>

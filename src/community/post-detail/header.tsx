@@ -1,19 +1,9 @@
 import EllipsisIcon from 'lucide-react-native/icons/ellipsis';
-import type { ReactNode } from 'react';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarIcon,
-  SubAppBarIconButton,
-  SubAppBarLeftBackButton,
-  SubAppBarRight,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
+import { SubAppBarIcon, SubAppBarIconButton } from '@/design/app-bar/sub-app-bar';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
-import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useIsMe } from '@/frame/session/current-user';
 
 import { headerFragment } from '../records/post';
@@ -21,24 +11,18 @@ import { headerFragment } from '../records/post';
 import { MyPostBottomSheet } from './my-post-bottom-sheet';
 import { OthersPostBottomSheet } from './others-post-bottom-sheet';
 
-function Bar({ title, onMorePress }: { title?: ReactNode; onMorePress?: (() => void) | undefined }) {
-  const leaveScreen = useLeaveScreen();
+function Bar({ title, onMorePress }: { title?: string; onMorePress?: (() => void) | undefined }) {
   return (
-    <SubAppBar>
-      <SubAppBarDivider />
-      <SubAppBarLeftBackButton onPress={leaveScreen} />
-      <SubAppBarTitle>{title}</SubAppBarTitle>
-      <SubAppBarRight>
-        <SubAppBarIconButton
-          aria-label="더보기"
-          isDisabled={!onMorePress}
-          aria-disabled={!onMorePress}
-          {...(onMorePress && { onPress: onMorePress })}
-        >
-          <SubAppBarIcon as={EllipsisIcon} />
-        </SubAppBarIconButton>
-      </SubAppBarRight>
-    </SubAppBar>
+    <PushedAppBar {...(title !== undefined && { title })}>
+      <SubAppBarIconButton
+        aria-label="더보기"
+        isDisabled={!onMorePress}
+        aria-disabled={!onMorePress}
+        {...(onMorePress && { onPress: onMorePress })}
+      >
+        <SubAppBarIcon as={EllipsisIcon} />
+      </SubAppBarIconButton>
+    </PushedAppBar>
   );
 }
 
@@ -52,7 +36,7 @@ export function Header({ data }: { data: FragmentOf<typeof headerFragment> }) {
   return (
     <>
       <Bar
-        title={<SubAppBarTitleText>{post.communityGroup.name}</SubAppBarTitleText>}
+        title={post.communityGroup.name}
         onMorePress={post.isNotice ? undefined : () => menuRef.current?.present()}
       />
       <Menu ref={menuRef} data={post} />

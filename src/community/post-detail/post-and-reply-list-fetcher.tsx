@@ -14,7 +14,6 @@ import { CommonError } from '@/frame/errors/common-error';
 import { useHandleQueryError } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 
-import { CommunityGuidelineBanner } from '../community-guideline-banner';
 import { getPostQuery, postFragment } from '../records/post';
 import { PostDetailReplyInputContainer } from '../replies/post-detail-reply-input-container';
 import {
@@ -28,6 +27,7 @@ import { ProhibitedWordDialogForReply } from '../warnings/prohibited-word-dialog
 import { ProhibitedWordDialogStateStoreProvider } from '../warnings/prohibited-word-store';
 import { WarningWordDialog } from '../warnings/warning-word-dialog';
 
+import { CommunityGuidelineBanner } from './community-guideline-banner';
 import { Header, HeaderWithoutData } from './header';
 import { PostDetailContainer } from './post-detail-container';
 import { useReplyList } from './use-reply-list';

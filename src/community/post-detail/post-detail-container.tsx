@@ -7,13 +7,13 @@ import { Text } from '@/design/text/text';
 import { type FragmentOf, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { UserTypeBadge } from '@/frame/user-type/user-type-badge';
 
-import { AspectRatioImage } from '../aspect-ratio-image';
 import { LinkedText } from '../linked-text';
 import { isLounge } from '../records/community-group';
 import { getNickname } from '../records/nickname';
 import { pinnedNoticeLabel } from '../records/pinned-notice-badge';
 import { postDetailContainerFragment } from '../records/post';
 
+import { AspectRatioImage } from './aspect-ratio-image';
 import { PostDetailLikeButtonContainer, PostDetailShareButtonContainer } from './footer-buttons';
 import { usePostDetailViewRefContext } from './view-ref';
 
@@ -77,7 +77,7 @@ function Content({ post: { contents, images, subTags } }: { post: Post }) {
         ({ url, caption }, index) =>
           url && (
             <View key={`${index}-${url}`} className="gap-2">
-              <AspectRatioImage uri={url} label={caption ?? undefined} />
+              <AspectRatioImage uri={url} />
               {!!caption && (
                 <Text className="text-center text-label2 text-semantic-text-alternative">{caption}</Text>
               )}

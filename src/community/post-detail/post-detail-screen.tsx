@@ -6,6 +6,7 @@ import { usePageView } from '@/frame/analytics/use-page-view';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
 import { parseRouteId } from '@/frame/routing/route-id';
 
+import { ReplyBottomSheets } from '../replies/menus/reply-bottom-sheets';
 import { ReplyBottomSheetRefProvider } from '../replies/reply-bottom-sheet-refs';
 import { ReplyBottomSheetStoreProvider } from '../replies/reply-bottom-sheet-store';
 
@@ -22,6 +23,7 @@ export function PostDetailScreen() {
         <ReplyBottomSheetStoreProvider>
           <BottomSheetModalProvider>
             <PostAndReplyListFetcher postId={postId} />
+            <ReplyBottomSheets />
           </BottomSheetModalProvider>
         </ReplyBottomSheetStoreProvider>
       </ReplyBottomSheetRefProvider>

@@ -11,7 +11,7 @@ import { TextField, TextFieldIcon, TextFieldIconButton, TextFieldInput } from '@
 import { Icon } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
-import { useScreenOpened } from '@/frame/routing/use-screen-opened';
+import { useOnOpened } from '@/frame/routing/use-on-opened';
 import { useSearchKeywordActions } from '@/frame/search/search-keyword-store';
 
 export const HEADER_HEIGHT = 48;
@@ -21,7 +21,7 @@ export function Header() {
   const { setSearchKeyword } = useSearchKeywordActions();
   const leaveScreen = useLeaveScreen();
   const inputRef = useRef<TextInput>(null);
-  useScreenOpened(() => inputRef.current?.focus());
+  useOnOpened(() => inputRef.current?.focus());
 
   return (
     <View className="flex-row items-center gap-4 px-4" style={{ height: HEADER_HEIGHT }}>
