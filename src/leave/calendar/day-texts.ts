@@ -24,4 +24,4 @@ export const getEmojis = (anniversaries: readonly AnniversaryType[]) =>
 
 /** What a screen reader says of a day: "3월 10일 (월), 월급날, 휴가". */
 export const getDayLabel = (day: string, anniversaries: readonly AnniversaryType[], hasTrip: boolean) =>
-  [formatDayWithWeekday(day), ...anniversaries, ...(hasTrip ? ['휴가'] : [])].join(', ');
+  [formatDayWithWeekday(day), ...anniversaries, ...(hasTrip ? ['휴가'] : [])].join(', ').replaceAll('_', ' ');
