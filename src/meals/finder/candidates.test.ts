@@ -4,7 +4,7 @@ import { processMenuData, transformMenuChipData } from './menu-candidates';
 
 const menus = [
   { foodUnitCode: '1', foods: ['쌀밥', '된장찌개', null, '닭 갈비 볶음', '우유'] },
-  { foodUnitCode: '2', foods: ['국수', '짜장면', '우유'] },
+  { foodUnitCode: '2', foods: ['국수', '짜장면', '우유', '우유'] },
   null,
   { foodUnitCode: null, foods: ['해물파전', '우유'] },
   { foodUnitCode: '3', foods: ['김치볶음밥', '닭 갈비 볶음', 'BHC 치킨(순살)'] },

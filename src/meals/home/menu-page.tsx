@@ -105,7 +105,11 @@ function MenuListItem({ menu, allergies, calorie }: MenuListItemProps) {
   return (
     <List onPress={openDetail} onLongPress={() => onLongPress({ menu, from: 'foodMenuPage' })}>
       <ListBody className="flex-row items-center gap-2">
-        <DeliciousMark isDelicious={isDelicious} style={{ maxWidth: windowSize.width * 0.55 }}>
+        <DeliciousMark
+          isDelicious={isDelicious}
+          className="shrink"
+          style={{ maxWidth: windowSize.width * 0.55 }}
+        >
           <Text
             numberOfLines={1}
             className={cn('text-semantic-text-neutral', isAllergy && 'text-semantic-text-danger')}
@@ -114,7 +118,7 @@ function MenuListItem({ menu, allergies, calorie }: MenuListItemProps) {
           </Text>
         </DeliciousMark>
         {showCalorie && (
-          <Text numberOfLines={1} className="shrink text-caption1 text-semantic-text-alternative">
+          <Text className="shrink-0 text-caption1 text-semantic-text-alternative">
             {calorie ? formatKcal(calorie) : '- Kcal'}
           </Text>
         )}

@@ -219,10 +219,10 @@ function MenuListItem({ menu, allergies, isLastIndex }: MenuListItemProps) {
     <Pressable
       focusable={false}
       tabIndex={-1}
-      className="flex-row"
+      className="max-w-full flex-row items-end"
       onLongPress={() => onLongPress({ menu, from: 'monthlyFoodMenuPage' })}
     >
-      <DeliciousMark isDelicious={isDelicious}>
+      <DeliciousMark isDelicious={isDelicious} className="shrink">
         <Text className={cn('text-semantic-text-neutral', isAllergy && 'text-semantic-text-danger')}>
           {menu}
         </Text>

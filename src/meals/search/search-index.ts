@@ -9,7 +9,8 @@ export function allProcessedMenuData(menus: FoodMenusByMeal): MenuCandidate[] {
   const codesOf = new Map<string, string[]>();
   for (const menu of menus) {
     if (!menu?.foodUnitCode) continue;
-    for (const food of menu.foods ?? []) {
+    // A unit may list a dish twice in one meal.
+    for (const food of new Set(menu.foods)) {
       codesOf.set(food ?? '', [...(codesOf.get(food ?? '') ?? []), menu.foodUnitCode]);
     }
   }
