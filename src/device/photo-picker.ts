@@ -16,6 +16,24 @@ export async function pickPhoto(): Promise<string | null | undefined> {
   return canceled ? undefined : (assets[0]?.uri ?? null);
 }
 
+export interface PickedPhoto {
+  uri: string;
+  /** In pixels. */
+  width: number;
+  height: number;
+}
+
+/** Lets the person choose photos and takes them as they are. In a browser it can be more than the limit. */
+export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: true,
+    selectionLimit: limit,
+    quality: 1,
+  });
+  return (assets ?? []).map(({ uri, width, height }) => ({ uri, width, height }));
+}
+
 /** Asks for the right to read photos, unless that was settled before. */
 export async function askForPhotoAccess(): Promise<void> {
   await requestMediaLibraryPermissionsAsync();

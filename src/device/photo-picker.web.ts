@@ -1,15 +1,18 @@
 import type * as phone from './photo-picker';
 
-function chooseFile() {
-  return new Promise<File | undefined>((resolve) => {
+function chooseFiles({ multiple }: { multiple: boolean }) {
+  return new Promise<File[]>((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
-    input.addEventListener('change', () => resolve(input.files?.[0]));
-    input.addEventListener('cancel', () => resolve(undefined));
+    input.multiple = multiple;
+    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
+    input.addEventListener('cancel', () => resolve([]));
     input.click();
   });
 }
+
+const chooseFile = async () => (await chooseFiles({ multiple: false }))[0];
 
 /** A browser has no tool for cutting: here the photo's middle is taken. */
 export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
@@ -48,6 +51,21 @@ export const pickPhoto: typeof phone.pickPhoto = async () => {
   if (!photo) return null;
   photo.close();
   return file.size <= KEPT_SIZE ? readAsAddress(file) : URL.createObjectURL(file);
+};
+
+export const pickPhotos: typeof phone.pickPhotos = async () => {
+  const files = await chooseFiles({ multiple: true });
+  return Promise.all(
+    files.map(async (file) => {
+      const uri = URL.createObjectURL(file);
+      const photo = await createImageBitmap(file).catch(() => undefined);
+      // What is no picture fails when it is uploaded, where the person sees which one it was.
+      if (!photo) return { uri, width: 1, height: 1 };
+      const { width, height } = photo;
+      photo.close();
+      return { uri, width, height };
+    }),
+  );
 };
 
 /** The browser's chooser hands over only what was chosen. */

@@ -11,8 +11,8 @@ interface Paging<Data, Variables, Row> {
   next: (data: Data) => Variables | undefined;
   /** The loaded data with one more page behind them. */
   append: (loaded: Data, page: Data) => Data;
-  /** What there is to see: without hidden and deleted rows. */
-  rows: (data: Data) => readonly Row[];
+  /** What there is to see: without hidden and deleted rows. Nothing, where an answer came without its list. */
+  rows: (data: Data) => readonly Row[] | undefined;
 }
 
 /**
@@ -27,8 +27,10 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   const { loading, ...result } = useCustomQuery(query, options);
   const { observable, networkStatus } = result;
   // A refusal can come with null.
-  const data = (result.data ?? undefined) as Data | undefined;
-  const rows = data === undefined ? [] : rowsOf(data);
+  const answer = (result.data ?? undefined) as Data | undefined;
+  const foundRows = answer && rowsOf(answer);
+  const data = foundRows && answer;
+  const rows = foundRows ?? [];
   const hasMore = data !== undefined && next(data) !== undefined;
   const [hasPageFailed, setHasPageFailed] = useState(false);
   // Kept outside the drawn state: several "end reached" can come before the next draw.
@@ -50,7 +52,12 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
       variables,
       updateQuery: (previous, { fetchMoreResult }) => {
         // A reload or other variables may have changed the list meanwhile: the page no longer fits behind it.
-        if (!previous || !fetchMoreResult || JSON.stringify(next(previous as Data)) !== asked) {
+        if (
+          !previous ||
+          !fetchMoreResult ||
+          !rowsOf(fetchMoreResult as Data) ||
+          JSON.stringify(next(previous as Data)) !== asked
+        ) {
           return previous as typeof fetchMoreResult;
         }
         grown = append(previous as Data, fetchMoreResult as Data);
@@ -60,7 +67,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     const following = grown && next(grown);
     // A server that answers the same page for ever must not be asked for ever.
     if (!grown || !following || JSON.stringify(following) === asked) return false;
-    return rowsOf(grown).length <= rowsOf(loaded).length;
+    return (rowsOf(grown) ?? []).length <= (rowsOf(loaded) ?? []).length;
   }
 
   const loadMore = async () => {

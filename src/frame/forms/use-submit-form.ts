@@ -31,17 +31,21 @@ export function useSubmitForm<Schema extends z.ZodType>({
   // A second press can come before the button is drawn as busy.
   const isLocked = useRef(false);
 
+  const check = () => {
+    const result = schema.safeParse(getValues());
+    if (result.success) return result;
+    AlertDialog.warning({ title: t(getErrorMessage(result.error)), ...place });
+    return undefined;
+  };
+
   const submit = async () => {
     if (isLocked.current) return;
-    const check = schema.safeParse(getValues());
-    if (!check.success) {
-      AlertDialog.warning({ title: t(getErrorMessage(check.error)), ...place });
-      return;
-    }
+    const checked = check();
+    if (!checked) return;
     isLocked.current = true;
     setIsSubmitting(true);
     try {
-      await save(check.data);
+      await save(checked.data);
     } catch (error) {
       const problem = problems[getErrorMessage(error)];
       if (problem !== undefined) AlertDialog.warning({ title: t(problem), ...place });
@@ -51,5 +55,10 @@ export function useSubmitForm<Schema extends z.ZodType>({
       setIsSubmitting(false);
     }
   };
-  return { submit: () => void submit(), isSubmitting };
+  return {
+    /** For a form about which something else has to be asked first: answers nothing when it has a problem. */
+    check,
+    submit: () => void submit(),
+    isSubmitting,
+  };
 }

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="글쓰기" />;
-}
+export { CreatePostScreen as default } from '@/community/editor/create-post-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="게시글 수정" />;
-}
+export { EditPostScreen as default } from '@/community/editor/edit-post-screen';
