@@ -11,7 +11,7 @@ export const setNotificationChannel: typeof phone.setNotificationChannel = async
 export const isPhysicalDevice: typeof phone.isPhysicalDevice = () => true;
 
 export const isNotificationPermissionGranted: typeof phone.isNotificationPermissionGranted = async () =>
-  false;
+  globalThis.Notification?.permission === 'granted';
 
 export const requestNotificationPermission: typeof phone.requestNotificationPermission = async () => false;
 

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="닉네임 수정" />;
-}
+export { EditNicknameScreen as default } from '@/community/my-page/edit-nickname-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="마이페이지" />;
-}
+export { MyPageScreen as default } from '@/community/my-page/my-page-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="알림" />;
-}
+export { NotificationScreen as default } from '@/community/notifications/notification-screen';
