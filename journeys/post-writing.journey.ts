@@ -31,7 +31,9 @@ test('a post is written with tags and described pictures, and changed', async ({
   await expect(dialog(page, '커뮤니티 선택')).toBeVisible();
   await screenshot(page, 'post-board');
   await choose(page, '커뮤니티 선택', '병사');
+  await expect(dialog(page, '카테고리 선택').getByText('질문').first()).toBeVisible();
   await expect(dialog(page, '카테고리 선택').getByText('공지사항')).toBeHidden();
+  await page.waitForTimeout(500);
   await screenshot(page, 'post-category');
   await choose(page, '카테고리 선택', '자유');
   await expect(dialog(page, '카테고리 선택')).toBeHidden();
@@ -99,7 +101,8 @@ test('nothing written is lost on the way', async ({ page, control }) => {
     await button(page, '닫기').click();
     await screenshot(page, 'post-leaving');
     await stays();
-    await page.goBack({ waitUntil: 'commit' }).catch(() => undefined);
+    // It would wait for the page that the app holds back.
+    void page.goBack().catch(() => undefined);
     await stays();
     await expect(page).toHaveURL(/create$/);
   });
@@ -133,10 +136,12 @@ test('nothing written is lost on the way', async ({ page, control }) => {
   });
 });
 
-test('the editor leaves room to write above the keyboard', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 508 });
+test('the line under the pen stays in sight above the keyboard', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 340 });
   await page.goto('/community/posts/501/edit');
   await contents(page).click();
-  await contents(page).fill(Array.from({ length: 30 }, (_, line) => `줄 ${line + 1}`).join('\n'));
   await screenshot(page, 'post-keyboard');
+  await page.keyboard.press('ControlOrMeta+End');
+  for (let line = 1; line <= 15; line++) await page.keyboard.type(`\n줄 ${line}`);
+  await screenshot(page, 'post-keyboard-typed');
 });

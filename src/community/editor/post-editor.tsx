@@ -131,18 +131,19 @@ function PostEditorMain<Schema extends z.ZodType<CheckedPost>>({
       <FullKeyboardAvoidingView>
         {/* What is changed while the post is under way would be lost. */}
         <View className="flex-1" pointerEvents={isSubmitting ? 'none' : 'auto'}>
-          {boards ? (
-            <CommunityField boards={boards} categorySheetRef={categorySheetRef} />
-          ) : (
-            <SelectButton label="커뮤니티">
-              <SelectButtonText placeholder={getValues('community')?.name ?? ''} />
-            </SelectButton>
-          )}
-          <CategoryField sheetRef={categorySheetRef} />
-          <TagsField />
-          <View className="h-3 bg-semantic-line-normal" />
-          <CommunityGuidelineBanner />
+          {/* The rows above the text scroll away with it: the keyboard leaves little room. */}
           <CustomScrollView contentContainerClassName="grow" keyboardShouldPersistTaps="handled">
+            {boards ? (
+              <CommunityField boards={boards} categorySheetRef={categorySheetRef} />
+            ) : (
+              <SelectButton label="커뮤니티">
+                <SelectButtonText placeholder={getValues('community')?.name ?? ''} />
+              </SelectButton>
+            )}
+            <CategoryField sheetRef={categorySheetRef} />
+            <TagsField />
+            <View className="h-3 bg-semantic-line-normal" />
+            <CommunityGuidelineBanner />
             <TitleFormField isDisabled={isSubmitting} />
             <ContentFormField isDisabled={isSubmitting} />
             <PostImageList isDisabled={isSubmitting} />

@@ -86,8 +86,16 @@ function NotificationListFetcher() {
   });
 
   const open = (notification: Notification) => {
-    if (!navigation.isFocused()) return;
-    for (const screen of screensOf(notification)) router.push(screen);
+    const [first, second] = screensOf(notification);
+    if (!first || !navigation.isFocused()) return;
+    if (second) {
+      // At the same moment, both would be one step in a browser's history.
+      const stop = navigation.addListener('blur', () => {
+        stop();
+        router.push(second);
+      });
+    }
+    router.push(first);
   };
   return (
     <PagedList

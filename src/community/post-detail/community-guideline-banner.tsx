@@ -4,7 +4,7 @@ import { Text } from '@/design/text/text';
 import { openBrowser } from '@/frame/browser/open-browser';
 import { env } from '@/frame/env';
 
-const TEXT = 'text-label2 text-semantic-text-primary-strong';
+const TEXT = 'text-caption1 text-semantic-text-primary-strong';
 
 export function CommunityGuidelineBanner() {
   return (
