@@ -19,12 +19,13 @@ async function choose(page: Page, sheet: string, choice: string) {
   await dialog(page, sheet).getByRole('button', { name: choice, exact: true }).click();
 }
 
-test.beforeEach(async ({ page }) => {
-  await signIn(page, 'boots@example.com');
+async function start(page: Page, email = 'boots@example.com') {
+  await signIn(page, email);
   await expect(page.getByRole('tab').first()).toBeVisible();
-});
+}
 
 test('a post is written with tags and described pictures, and changed', async ({ page, control }) => {
+  await start(page);
   const photo = await page.screenshot({ type: 'jpeg', quality: 60 });
   await page.goto('/community');
   await button(page, '글쓰기').click();
@@ -85,6 +86,7 @@ test('a post is written with tags and described pictures, and changed', async ({
 });
 
 test('nothing written is lost on the way', async ({ page, control }) => {
+  await start(page);
   const photo = await page.screenshot({ type: 'jpeg', quality: 60 });
   const stays = async () => {
     await expect(dialog(page, '글쓰기를 취소할까요?')).toBeVisible();
@@ -136,7 +138,29 @@ test('nothing written is lost on the way', async ({ page, control }) => {
   });
 });
 
+test('a sensitive word is asked about, also where the title runs into the text', async ({
+  page,
+  control,
+}) => {
+  await start(page, 'rubber@example.com');
+  await page.goto('/community/posts/create');
+  await choose(page, '커뮤니티 선택', '곰신');
+  await choose(page, '카테고리 선택', '일상');
+  await title(page).fill('고');
+  await contents(page).fill('딩 때 이야기');
+  await button(page, '등록').click();
+  const warning = dialog(page, '특정 키워드 사용에 주의해 주세요');
+  await expect(warning.getByText('고딩', { exact: true })).toBeVisible();
+  await warning.getByRole('button', { name: '돌아가기' }).click();
+  expect(await control.sent('CreatePost')).toHaveLength(0);
+  await button(page, '등록').click();
+  await warning.getByRole('button', { name: '게시하기' }).click();
+  await expect(page).toHaveURL(/\/community\/posts\/\d+$/);
+  await expect(warning).toBeHidden();
+});
+
 test('the line under the pen stays in sight above the keyboard', async ({ page }) => {
+  await start(page);
   await page.setViewportSize({ width: 360, height: 340 });
   await page.goto('/community/posts/501/edit');
   await contents(page).click();

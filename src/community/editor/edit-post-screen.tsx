@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { LogEvent } from '@/frame/analytics/log-event';
@@ -9,6 +10,7 @@ import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/d
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { parseRouteId } from '@/frame/routing/route-id';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useIsMe } from '@/frame/session/current-user';
@@ -74,7 +76,10 @@ function EditedPostFetcher({ postId }: { postId: number }) {
   if (!data) {
     return (
       <SafeAreaViewFixed className="bg-semantic-background-normal">
-        <NotThereYet isLoading={loading} onRetry={refetch} />
+        <PushedAppBar title="글쓰기" />
+        <View className="flex-1">
+          <NotThereYet isLoading={loading} onRetry={refetch} />
+        </View>
       </SafeAreaViewFixed>
     );
   }

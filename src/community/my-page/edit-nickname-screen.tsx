@@ -126,11 +126,9 @@ function NicknameField({ isDisabled }: { isDisabled: boolean }) {
 
 function Banner({ description }: { description: string }) {
   return (
-    <View className="flex-row items-center gap-2 rounded-lg bg-theme-warning-95 px-3 py-2.5">
-      <Icon as={ExclamationIcon} className="size-4 text-semantic-text-warning-strong" />
-      <Text className="flex-1 font-semibold text-label2 text-semantic-text-warning-strong">
-        {description}
-      </Text>
+    <View className="flex-row items-center gap-2 rounded-lg bg-primitive-yellow-95 px-3 py-2.5">
+      <Icon as={ExclamationIcon} className="size-4 text-primitive-yellow-20" />
+      <Text className="flex-1 font-semibold text-label2 text-primitive-yellow-20">{description}</Text>
     </View>
   );
 }

@@ -92,7 +92,7 @@ function NotificationListFetcher() {
       // At the same moment, both would be one step in a browser's history.
       const stop = navigation.addListener('blur', () => {
         stop();
-        router.push(second);
+        setTimeout(() => router.push(second));
       });
     }
     router.push(first);
