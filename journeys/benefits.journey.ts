@@ -87,6 +87,9 @@ test('the recommended benefits slide away, and every tab keeps step', async ({ p
 
   await swipe(page, { x: 200, y: 200 }, { x: 200, y: 800 });
   await expect.poll(top).toBe(start);
+  await tab(page, '여행').click();
+  await expect(row(page, '일반 혜택 01')).toBeVisible();
+  expect(await top()).toBe(start);
   const loaded = (await control.sent('GetBenefitSlotList')).length;
   await swipe(page, { x: 200, y: 500 }, { x: 200, y: 750 });
   await expect.poll(async () => (await control.sent('GetBenefitSlotList')).length).toBe(loaded + 1);

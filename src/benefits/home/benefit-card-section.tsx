@@ -38,7 +38,7 @@ function Shell({ children }: { children: ReactNode }) {
 }
 
 // Room above the cards, since a browser cuts off the badges that stand out of them.
-const contentClassName = 'gap-3 px-4 pb-5 pt-2';
+const contentClassName = 'gap-3 px-4 pb-3 pt-2';
 
 function Root<Item>(props: CustomFlatListProps<Item>) {
   return (

@@ -3,7 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { createProvidedContext } from '@/frame/storage/provided';
 
 export interface RestingPoint {
-  tabKey: string;
+  tabKey: string | undefined;
   y: number;
 }
 
@@ -18,9 +18,9 @@ interface RootContextValue {
   currentScrollY: SharedValue<number>;
   focusedTabKey: SharedValue<string | undefined>;
   /** Where the last movement has come to rest, for the lists of the other tabs to follow. */
-  restingPoint: SharedValue<RestingPoint | null>;
+  restingPoint: SharedValue<RestingPoint>;
   /** Where a drag of the header leads the shown list. */
-  draggedTo: SharedValue<number | null>;
+  draggedTo: SharedValue<number>;
   /** Counts the times that the header was pulled down to refresh the shown list. */
   refreshPulls: SharedValue<number>;
 }

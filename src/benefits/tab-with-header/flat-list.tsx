@@ -60,10 +60,12 @@ export function FlatList<Item>({
     restTimer.set(setTimeout(() => restingPoint.set({ tabKey, y }), REST_MS));
   });
 
+  // A new list begins where the header stands. What follows runs once at its start, with movements of long ago:
+  // those without a value `before` are left out.
   useAnimatedReaction(
     () => restingPoint.get(),
-    (point) => {
-      if (!point || point.tabKey === tabKey) return;
+    (point, before) => {
+      if (before === null || point.tabKey === tabKey) return;
       // Beyond the header every list keeps its own place.
       if (point.y > headerHeight && ownScrollY.get() > headerHeight) return;
       scrollTo(ref, 0, Math.min(point.y, headerHeight), false);
@@ -84,8 +86,8 @@ export function FlatList<Item>({
 
   useAnimatedReaction(
     () => draggedTo.get(),
-    (y) => {
-      if (y !== null && focusedTabKey.get() === tabKey) scrollTo(ref, 0, y, false);
+    (y, before) => {
+      if (before !== null && focusedTabKey.get() === tabKey) scrollTo(ref, 0, y, false);
     },
   );
 

@@ -5,7 +5,7 @@ const REFRESH_DISTANCE = 80;
 
 interface HeaderDragTargets {
   currentScrollY: SharedValue<number>;
-  draggedTo: SharedValue<number | null>;
+  draggedTo: SharedValue<number>;
   refreshPulls: SharedValue<number>;
 }
 

@@ -38,7 +38,7 @@ function Root({
   // Other tabs at hand, another one may stand at the same index.
   useEffect(() => focusedTabKey.set(focusedKey), [focusedTabKey, focusedKey]);
   const currentScrollY = useSharedValue(0);
-  const draggedTo = useSharedValue<number | null>(null);
+  const draggedTo = useSharedValue(0);
   const refreshPulls = useSharedValue(0);
   const drag = useHeaderDrag({ currentScrollY, draggedTo, refreshPulls });
   const context = {
@@ -48,7 +48,7 @@ function Root({
     contentInset: headerHeight + tabBarHeight,
     currentScrollY,
     focusedTabKey,
-    restingPoint: useSharedValue<RestingPoint | null>(null),
+    restingPoint: useSharedValue<RestingPoint>({ tabKey: focusedKey, y: 0 }),
     draggedTo,
     refreshPulls,
   };

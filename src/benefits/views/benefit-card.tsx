@@ -6,7 +6,7 @@ import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { BenefitLogo } from './benefit-logo';
-import { mapToRootProps } from './map-to-root-props';
+import { type BenefitTexts, mapToRootProps } from './map-to-root-props';
 import { TimeRemainingTag } from './time-remaining-tag';
 
 const WIDTH = 148;
@@ -23,13 +23,8 @@ const benefitCardFragment = graphql(`
   }
 `);
 
-interface RootProps {
+interface RootProps extends BenefitTexts {
   logoImageUrl: string;
-  title: string;
-  description: string;
-  isNew?: boolean;
-  isPartnership?: boolean;
-  timeRemaining?: string | null;
 }
 
 function Root({
@@ -58,7 +53,8 @@ function Root({
           />
         )}
       </View>
-      <View className="gap-0.5">
+      {/* As high as the longest texts: a carousel that is loaded anew moves nothing below it. */}
+      <View className="min-h-[70px] gap-0.5">
         <Text numberOfLines={2} className="font-semibold text-body1">
           {title}
         </Text>

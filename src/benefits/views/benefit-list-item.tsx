@@ -9,7 +9,7 @@ import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { BenefitLogo } from './benefit-logo';
-import { mapToRootProps } from './map-to-root-props';
+import { type BenefitTexts, mapToRootProps } from './map-to-root-props';
 
 const benefitListItemFragment = graphql(`
   fragment BenefitListItemFragment on BenefitV2 {
@@ -23,13 +23,8 @@ const benefitListItemFragment = graphql(`
   }
 `);
 
-interface RootProps {
+interface RootProps extends BenefitTexts {
   image: string;
-  title: string;
-  description: string;
-  isNew?: boolean;
-  isPartnership?: boolean;
-  timeRemaining?: string | null;
 }
 
 const Row = ({ children }: { children: ReactNode }) => (

@@ -12,7 +12,21 @@ interface ShownBenefit {
 export const isPartnerBenefit = ({ type }: { type: string }) => type !== 'NORMAL';
 
 /** What a card and a row say about a benefit alike. */
-export const mapToRootProps = ({ title, subtitle, createdAt, type, endDate }: ShownBenefit) => ({
+export interface BenefitTexts {
+  title: string;
+  description: string;
+  isNew?: boolean;
+  isPartnership?: boolean;
+  timeRemaining?: string | null;
+}
+
+export const mapToRootProps = ({
+  title,
+  subtitle,
+  createdAt,
+  type,
+  endDate,
+}: ShownBenefit): BenefitTexts => ({
   title,
   description: subtitle ?? '',
   isNew: isNewBenefit(new Date(createdAt)),
