@@ -85,6 +85,11 @@ test('the recommended benefits slide away, and every tab keeps step', async ({ p
   await expect.poll(top).toBe(56);
   await expect.poll(async () => (await filterTops())[1]).toBe(56 + distance);
 
+  await row(page, '기차표 10% 할인').click();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(row(page, '기차표 10% 할인')).toBeVisible();
+  expect([await top(), (await filterTops()).at(-1)]).toEqual([56, 56 + distance]);
+
   await swipe(page, { x: 200, y: 200 }, { x: 200, y: 800 });
   await expect.poll(top).toBe(start);
   await tab(page, '여행').click();

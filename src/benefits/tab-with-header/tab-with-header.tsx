@@ -13,7 +13,10 @@ import { HeaderDragArea } from './header-drag-area';
 
 function useMeasureHeight() {
   const [height, setHeight] = useState(0);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // A browser tells 0 while another screen hides this one, and the lists would lose their places.
+    if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
+  };
   return [height, measure] as const;
 }
 
