@@ -23,6 +23,7 @@ import {
   ReplyNotAllowed,
 } from '../replies/reply-list-parts';
 import { ReplyListItemWithThreeRepliesContainer } from '../replies/reply-rows';
+import { useShowNewReply } from '../replies/use-show-new-reply';
 import { ProhibitedWordDialogForReply } from '../warnings/prohibited-word-dialog';
 import { ProhibitedWordDialogStateStoreProvider } from '../warnings/prohibited-word-store';
 import { WarningWordDialog } from '../warnings/warning-word-dialog';
@@ -38,6 +39,7 @@ type Post = ResultOf<typeof postFragment>;
 export function PostAndReplyListFetcher({ postId }: { postId: number }) {
   const { data, loading, networkStatus, refetch } = useCustomQuery(getPostQuery, { variables: { postId } });
   const replies = useReplyList(postId);
+  const listRef = useShowNewReply(replies.rows);
   const handleQueryError = useHandleQueryError();
   const post = readFragment(postFragment, data?.getPost);
 
@@ -59,6 +61,7 @@ export function PostAndReplyListFetcher({ postId }: { postId: number }) {
       <Header data={post} />
       <FullKeyboardAvoidingView>
         <PagedList
+          ref={listRef}
           // One list in all states, so that the post stays where it is.
           list={{ ...replies, rows: isOpen ? replies.rows : [], loading: false, hasFailed: false }}
           ListHeaderComponent={<ListHeader post={post} part={part} />}
