@@ -12,6 +12,7 @@ test.beforeEach(async ({ page }) => {
 test('a notification leads to the reply, and from there back to its post', async ({ page, control }) => {
   await control.fail({ operation: 'GetNotificationList', delayMs: 1500 });
   await page.goto('/community/notification');
+  await expect(page.getByRole('heading', { name: '알림' })).toBeVisible();
   await screenshot(page, 'notifications-loading');
   const first = page.getByText('내 게시글에 댓글이 등록됐어요.').first();
   await expect(first).toBeVisible();

@@ -99,7 +99,7 @@ test('nothing written is lost on the way', async ({ page, control }) => {
   await choose(page, '카테고리 선택', '수다');
   await contents(page).fill('불법도박 이야기');
 
-  await test.step('left by the cross and by the browser', async () => {
+  await test.step('left by the cross, and by the browser back or anew', async () => {
     await button(page, '닫기').click();
     await screenshot(page, 'post-leaving');
     await stays();
@@ -107,6 +107,10 @@ test('nothing written is lost on the way', async ({ page, control }) => {
     void page.goBack().catch(() => undefined);
     await stays();
     await expect(page).toHaveURL(/create$/);
+    const question = page.waitForEvent('dialog');
+    void page.reload().catch(() => undefined);
+    await (await question).dismiss();
+    await expect(contents(page)).toHaveValue('불법도박 이야기');
   });
 
   await test.step('refused for its title, its pictures and its words', async () => {

@@ -2,7 +2,7 @@ import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
 import type { TextInput } from 'react-native';
 
 /** A text area never says that its text has become shorter than itself: it is asked while it has no height. */
-function contentHeightOf(area: HTMLTextAreaElement) {
+export function contentHeightOf(area: HTMLTextAreaElement) {
   const { height } = area.style;
   area.style.height = '0';
   const contentHeight = area.scrollHeight;
