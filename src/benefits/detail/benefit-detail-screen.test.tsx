@@ -10,7 +10,11 @@ import { type Answers, draw } from '@/frame/testing/draw';
 import { BenefitDetailScreen } from './benefit-detail-screen';
 
 const mockRoute = jest.fn();
-jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockRoute() as object, router: {} }));
+jest.mock('expo-router', () => ({
+  useLocalSearchParams: () => mockRoute() as object,
+  useNavigation: () => ({ isFocused: () => true }),
+  router: {},
+}));
 jest.mock('@/device/browser', () => ({ openInAppBrowser: jest.fn(async () => undefined) }));
 jest.mock('@/device/share', () => ({ shareLink: jest.fn() }));
 jest.mock('../content-viewer/notion-viewer', () => ({

@@ -1,19 +1,12 @@
 import ShareIcon from 'lucide-react-native/icons/share-2';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarIcon,
-  SubAppBarIconButton,
-  SubAppBarLeftBackButton,
-  SubAppBarRight,
-} from '@/design/app-bar/sub-app-bar';
+import { SubAppBarIcon, SubAppBarIconButton } from '@/design/app-bar/sub-app-bar';
 import { useBottomOffsetWithButtons } from '@/design/bottom-buttons-container';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { shareLink } from '@/device/share';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { env } from '@/frame/env';
-import { goBack } from '@/frame/routing/go-back';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 const screenHeaderFragment = graphql(`
   fragment BenefitDetailScreenHeaderFragment on BenefitV2 {
@@ -26,15 +19,11 @@ const screenHeaderFragment = graphql(`
 /** Without a press there is nothing to share yet. */
 function Root({ onShare }: { onShare?: () => void }) {
   return (
-    <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
-      <SubAppBarRight>
-        <SubAppBarIconButton aria-label="공유하기" isDisabled={!onShare} onPress={onShare}>
-          <SubAppBarIcon as={ShareIcon} />
-        </SubAppBarIconButton>
-      </SubAppBarRight>
-      <SubAppBarDivider />
-    </SubAppBar>
+    <PushedAppBar>
+      <SubAppBarIconButton aria-label="공유하기" isDisabled={!onShare} onPress={onShare}>
+        <SubAppBarIcon as={ShareIcon} />
+      </SubAppBarIconButton>
+    </PushedAppBar>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { useQuery } from '@apollo/client/react';
 
 import { usePagedQuery } from './use-paged-query';
 
@@ -8,17 +9,22 @@ interface Page {
 
 type RowOf<List> = List extends readonly (infer Row)[] ? Row : never;
 
-interface CursorList<Variables, Field, List> {
+interface CursorList<Data, Variables extends OperationVariables, Field, List, Row> extends Pick<
+  useQuery.Options<Data, Variables>,
+  'fetchPolicy'
+> {
   /** The query's one field, and the list in it. */
   field: Field;
   list: List;
-  /** Of the first page. */
+  /** Of the first page. All loaded pages stand in the cache under them. */
   variables: Variables;
   /** Rows of each further page, where they are fewer. */
   nextLimit?: number;
+  /** Tells hidden and deleted rows from the others. Without it all rows show. */
+  isShown?: (row: Row) => boolean;
 }
 
-/** A `usePagedQuery` whose pages follow each other by cursor and show all their rows. */
+/** A `usePagedQuery` whose pages follow each other by cursor. */
 export function useCursorList<
   Data extends Partial<Record<Field, unknown>>,
   Variables extends OperationVariables & { data: { limit: number } },
@@ -26,14 +32,21 @@ export function useCursorList<
   List extends keyof NonNullable<Data[Field]>,
 >(
   query: TypedDocumentNode<Data, Variables>,
-  { field, list, variables, nextLimit = variables.data.limit }: CursorList<Variables, Field, List>,
+  {
+    field,
+    list,
+    variables,
+    nextLimit = variables.data.limit,
+    isShown,
+    ...options
+  }: CursorList<Data, Variables, Field, List, RowOf<NonNullable<Data[Field]>[List]>>,
 ) {
   type Row = RowOf<NonNullable<Data[Field]>[List]>;
   const pageOf = (data: Data) => data[field] as (Page & Record<List, readonly Row[]>) | null | undefined;
 
   return usePagedQuery<Data, Variables, Row>(
     query,
-    { variables },
+    { ...options, variables },
     {
       next: (data) => {
         const { endCursor = null, hasNextPage = false } = pageOf(data)?.pageInfo ?? {};
@@ -47,7 +60,10 @@ export function useCursorList<
           [list]: [...(pageOf(loaded)?.[list] ?? []), ...(pageOf(page)?.[list] ?? [])],
         },
       }),
-      rows: (data) => pageOf(data)?.[list],
+      rows: (data) => {
+        const rows = pageOf(data)?.[list];
+        return isShown ? rows?.filter(isShown) : rows;
+      },
     },
   );
 }

@@ -10,8 +10,15 @@ import {
 
 import { BackButton } from './back-button';
 
+interface PushedAppBarProps {
+  title?: string;
+  /** The line along the bottom. */
+  divider?: ReactNode;
+  children?: ReactNode;
+}
+
 /** The usual bar above a screen that lies on another: the way back, the title, and what stands at the right. */
-export function PushedAppBar({ title, children }: { title?: string; children?: ReactNode }) {
+export function PushedAppBar({ title, divider = <SubAppBarDivider />, children }: PushedAppBarProps) {
   return (
     <SubAppBar>
       <BackButton />
@@ -19,7 +26,7 @@ export function PushedAppBar({ title, children }: { title?: string; children?: R
         {title !== undefined && <SubAppBarTitleText>{title}</SubAppBarTitleText>}
       </SubAppBarTitle>
       {children && <SubAppBarRight>{children}</SubAppBarRight>}
-      <SubAppBarDivider />
+      {divider}
     </SubAppBar>
   );
 }

@@ -1,16 +1,14 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { FormField } from '@/design/form/form';
 import { TextField, TextFieldInput } from '@/design/form/text-field';
-import { watchArrival } from '@/device/screen-arrival';
+import { useOnOpened } from '@/frame/routing/use-on-opened';
 
-/** The title of a leave or a trip. It waits for the keyboard as soon as the screen has arrived. */
+/** The title of a leave or a trip. The keyboard opens on it as soon as the screen has arrived. */
 export function NameField() {
-  const navigation = useNavigation<Parameters<typeof watchArrival>[0]>();
   const input = useRef<TextInput>(null);
-  useEffect(() => watchArrival(navigation, () => input.current?.focus()), [navigation]);
+  useOnOpened(() => input.current?.focus());
 
   return (
     <FormField<{ name: string }>

@@ -2,16 +2,8 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarLeftBackButton,
-  SubAppBarRight,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
-import { goBack } from '@/frame/routing/go-back';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import type { EditModeFormValues } from '../records/letter';
 
@@ -44,34 +36,25 @@ function EditHeader({ onSend }: { onSend: () => void }) {
     Keyboard.dismiss();
   };
   return (
-    <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
-      <SubAppBarTitle>
-        <SubAppBarTitleText>{`TO ${to || othersMailboxData.name}`}</SubAppBarTitleText>
-      </SubAppBarTitle>
+    <PushedAppBar title={`TO ${to || othersMailboxData.name}`}>
       <SendButton isDisabled={!isComplete} onPress={send} />
-      <SubAppBarDivider />
-    </SubAppBar>
+    </PushedAppBar>
   );
 }
 
 function SendButton(props: { isDisabled: boolean; onPress?: () => void }) {
   return (
-    <SubAppBarRight>
-      <SolidButton size="sm" {...props}>
-        <SolidButtonText>발송</SolidButtonText>
-      </SolidButton>
-    </SubAppBarRight>
+    <SolidButton size="sm" {...props}>
+      <SolidButtonText>발송</SolidButtonText>
+    </SolidButton>
   );
 }
 
 /** Stands there while there is nothing to write on. */
 export function FallbackHeader() {
   return (
-    <SubAppBar>
-      <SubAppBarLeftBackButton onPress={goBack} />
+    <PushedAppBar>
       <SendButton isDisabled />
-      <SubAppBarDivider />
-    </SubAppBar>
+    </PushedAppBar>
   );
 }

@@ -15,9 +15,8 @@ import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useReturnToTabs } from '@/frame/routing/use-return-to-tabs';
-
-import { Header } from '../header';
 
 const soldierAllergyListFragment = graphql(`
   fragment SoldierAllergyListFragment on Allergy @_unmask {
@@ -67,7 +66,7 @@ export function AllergyManagementScreen() {
   const { data, loading, refetch } = useCustomQuery(getAllergyManagementHomeDataQuery);
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
-      <Header title="나의 알레르기 관리" />
+      <PushedAppBar title="나의 알레르기 관리" />
       {data ? (
         <AllergyManagementHome data={data} />
       ) : (

@@ -17,12 +17,13 @@ import { useThisHour } from '@/frame/clock/use-this-hour';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useReturnToTabs } from '@/frame/routing/use-return-to-tabs';
 
 import { homeCoach } from '../coach/coach-store';
 import { GuideMent, GuideMentLoading } from '../finder/guide-ment';
-import { FoodAppBarDivider, Header } from '../header';
+import { FoodAppBarDivider } from '../food-app-bar-divider';
 import { ProgressBar } from '../progress-bar';
 import { getPrevDayMealIndex } from '../records/meal-times';
 import { Day } from '../records/vocabulary';
@@ -49,7 +50,7 @@ export function ChooseMenuScreen() {
   const foodUnitCodes = [code].flat();
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      <Header title="식단표 찾기" divider={<FoodAppBarDivider />} />
+      <PushedAppBar title="식단표 찾기" divider={<FoodAppBarDivider />} />
       <ProgressBar step={2} />
       <ChooseMenu key={foodUnitCodes.join('/')} foodUnitCodes={foodUnitCodes} />
     </SafeAreaViewFixed>

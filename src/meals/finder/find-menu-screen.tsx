@@ -24,11 +24,12 @@ import { Text } from '@/design/text/text';
 import { windowSize } from '@/design/window-size';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { findMenuCoach } from '../coach/coach-store';
 import { OnboardingModal } from '../coach/onboarding-modal';
-import { FoodAppBarDivider, Header } from '../header';
+import { FoodAppBarDivider } from '../food-app-bar-divider';
 import { ProgressBar } from '../progress-bar';
 
 import { GuideMent, GuideMentLoading } from './guide-ment';
@@ -66,11 +67,11 @@ function FindMenu() {
   };
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
-      <Header title="식단표 찾기" divider={<FoodAppBarDivider />}>
+      <PushedAppBar title="식단표 찾기" divider={<FoodAppBarDivider />}>
         <SubAppBarIconButton aria-label="메뉴 검색" onPress={search}>
           <SubAppBarIcon as={SearchIcon} />
         </SubAppBarIconButton>
-      </Header>
+      </PushedAppBar>
       <ProgressBar step={1} />
       <View className="flex-1">
         <LastMealFetcher placeholder={<FindMenuListsLoading />}>

@@ -23,8 +23,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-
-import { Header } from '../header';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import { useKeywordData } from './keyword-limit';
 import { KeywordLimitSheet } from './keyword-limit-sheet';
@@ -72,7 +71,7 @@ export function DeliciousMenuManagementScreen() {
   const { data, loading, refetch } = useCustomQuery(getDeliciousMenuManagementDataQuery);
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
-      <Header title="맛있는 메뉴 관리" />
+      <PushedAppBar title="맛있는 메뉴 관리" />
       {data ? (
         <DeliciousMenuManagement keywords={data.getUserDeliciousMenuKeywordList} />
       ) : (

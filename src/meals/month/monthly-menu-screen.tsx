@@ -17,11 +17,12 @@ import { useToday } from '@/frame/clock/use-today';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { createProvidedContext } from '@/frame/storage/provided';
 import { plusDays } from '@/service-calendar/day-keys';
 
 import { DeliciousMark } from '../delicious-mark';
-import { FoodAppBarDivider, Header } from '../header';
+import { FoodAppBarDivider } from '../food-app-bar-divider';
 import {
   deliciousMenuActionsProviderFragment,
   DeliciousMenuActionsProvider,
@@ -126,11 +127,11 @@ export function MonthlyMenuScreen() {
 
 function MonthHeader({ onToday }: { onToday?: () => void }) {
   return (
-    <Header title="월간 보기" divider={<FoodAppBarDivider />}>
+    <PushedAppBar title="월간 보기" divider={<FoodAppBarDivider />}>
       <OutlineButton size="sm" variant="tertiary" isDisabled={!onToday} onPress={onToday}>
         <OutlineButtonText>Today</OutlineButtonText>
       </OutlineButton>
-    </Header>
+    </PushedAppBar>
   );
 }
 

@@ -1,7 +1,6 @@
 import ChevronLeftIcon from 'lucide-react-native/icons/chevron-left';
 import SearchIcon from 'lucide-react-native/icons/search';
-import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useForm, useFormContext, useWatch } from 'react-hook-form';
 import { type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,10 +23,10 @@ import { Placeholder } from '@/design/placeholder';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
 import { Text } from '@/design/text/text';
-import { watchArrival } from '@/device/screen-arrival';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { goBack } from '@/frame/routing/go-back';
+import { useOnOpened } from '@/frame/routing/use-on-opened';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { type FoodMenusByMeal, LastMealFetcher, useLastMealLabel } from '../finder/last-meal';
@@ -59,15 +58,8 @@ export function SearchMenuScreen() {
 function Header() {
   const { control } = useFormContext<MenuSearch>();
   const label = useLastMealLabel();
-  const navigation = useNavigation<Parameters<typeof watchArrival>[0]>();
   const input = useRef<TextInput>(null);
-  useEffect(() => {
-    const stop = watchArrival(navigation, () => {
-      stop();
-      input.current?.focus();
-    });
-    return stop;
-  }, [navigation]);
+  useOnOpened(() => input.current?.focus());
 
   return (
     <SubAppBar className="gap-3">

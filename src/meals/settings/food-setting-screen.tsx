@@ -9,9 +9,9 @@ import { Switch } from '@/design/switch';
 import { Text } from '@/design/text/text';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
+import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
-import { Header } from '../header';
 import {
   useFoodSettingActions,
   useShowAllergy,
@@ -24,7 +24,7 @@ export function FoodSettingScreen() {
   const { setShowCalorie, setShowAllergy, setShowDeliciousMenu } = useFoodSettingActions();
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      <Header title="식단표 설정" />
+      <PushedAppBar title="식단표 설정" />
       <CustomScrollView>
         <Section title="내 식단표">
           <LinkItem title="식단표 찾기" href="/food/find-menu" />

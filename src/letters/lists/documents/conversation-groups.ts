@@ -1,5 +1,5 @@
-import { graphql, type VariablesOf } from '@/frame/data/graphql';
-import { usePagedQuery } from '@/frame/data/use-paged-query';
+import { graphql } from '@/frame/data/graphql';
+import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
 export const conversationLetterListItemFragment = graphql(`
@@ -45,31 +45,11 @@ export const getLetterConversationGroupListQuery = graphql(
   [conversationLetterListItemFragment],
 );
 
-/** Under these stand all loaded pages. */
-export const conversationGroupListVariables = {
-  data: { limit: LIMIT_COUNT },
-} satisfies VariablesOf<typeof getLetterConversationGroupListQuery>;
-
 /** The conversations, one for each partner. One whose letters are being deleted has no last letter. */
 export const useConversationGroupList = () =>
-  usePagedQuery(
-    getLetterConversationGroupListQuery,
-    { variables: conversationGroupListVariables },
-    {
-      next: ({ getLetterConversationGroupList: { pageInfo } }) =>
-        pageInfo.hasNextPage
-          ? { data: { ...conversationGroupListVariables.data, cursor: pageInfo.endCursor } }
-          : undefined,
-      append: (loaded, page) => ({
-        getLetterConversationGroupList: {
-          ...page.getLetterConversationGroupList,
-          conversationGroupList: [
-            ...loaded.getLetterConversationGroupList.conversationGroupList,
-            ...page.getLetterConversationGroupList.conversationGroupList,
-          ],
-        },
-      }),
-      rows: ({ getLetterConversationGroupList }) =>
-        getLetterConversationGroupList.conversationGroupList.filter(({ lastLetter }) => lastLetter !== null),
-    },
-  );
+  useCursorList(getLetterConversationGroupListQuery, {
+    field: 'getLetterConversationGroupList',
+    list: 'conversationGroupList',
+    variables: { data: { limit: LIMIT_COUNT } },
+    isShown: ({ lastLetter }) => lastLetter !== null,
+  });

@@ -1,7 +1,7 @@
 import type { useQuery } from '@apollo/client/react';
 
-import { graphql, type ResultOf, type VariablesOf } from '@/frame/data/graphql';
-import { usePagedQuery } from '@/frame/data/use-paged-query';
+import { graphql } from '@/frame/data/graphql';
+import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
 export const conversationLetterListItemFragment = graphql(`
@@ -48,41 +48,17 @@ export const getLetterConversationListQuery = graphql(
   [conversationLetterListItemFragment],
 );
 
-type Data = ResultOf<typeof getLetterConversationListQuery>;
-type Variables = VariablesOf<typeof getLetterConversationListQuery>;
-
-/** Under these stand all loaded pages. */
-export const conversationLetterListVariables = (partnerMailboxId: number) =>
-  ({ data: { partnerMailboxId, limit: LIMIT_COUNT } }) satisfies Variables;
-
-/** The letters that the user hasn't deleted: each side has a flag of its own. */
-export const getVisibleLetters = ({ getLetterConversationList }: Data, partnerMailboxId: number) =>
-  getLetterConversationList.letterList.filter((letter) =>
-    letter.fromMailbox.id === partnerMailboxId ? !letter.isDeletedByReceiver : !letter.isDeletedBySender,
-  );
-
-/** What the user and one partner have written to each other. */
-export function useConversationLetterList(
+/** What the user and one partner have written to each other, without what the user has deleted. */
+export const useConversationLetterList = (
   partnerMailboxId: number,
-  options?: Pick<useQuery.Options<Data, Variables>, 'fetchPolicy'>,
-) {
-  const variables = conversationLetterListVariables(partnerMailboxId);
-  return usePagedQuery(
-    getLetterConversationListQuery,
-    { ...options, variables },
-    {
-      next: ({ getLetterConversationList: { pageInfo } }) =>
-        pageInfo.hasNextPage ? { data: { ...variables.data, cursor: pageInfo.endCursor } } : undefined,
-      append: (loaded, page) => ({
-        getLetterConversationList: {
-          ...page.getLetterConversationList,
-          letterList: [
-            ...loaded.getLetterConversationList.letterList,
-            ...page.getLetterConversationList.letterList,
-          ],
-        },
-      }),
-      rows: (data) => getVisibleLetters(data, partnerMailboxId),
-    },
-  );
-}
+  options?: Pick<useQuery.Options, 'fetchPolicy'>,
+) =>
+  useCursorList(getLetterConversationListQuery, {
+    ...options,
+    field: 'getLetterConversationList',
+    list: 'letterList',
+    variables: { data: { partnerMailboxId, limit: LIMIT_COUNT } },
+    // Each side has a flag of its own.
+    isShown: ({ fromMailbox, isDeletedByReceiver, isDeletedBySender }) =>
+      fromMailbox.id === partnerMailboxId ? !isDeletedByReceiver : !isDeletedBySender,
+  });
