@@ -11,7 +11,8 @@ test.beforeEach(async ({ page }) => {
 
 test('a notification leads to the reply, and from there back to its post', async ({ page, control }) => {
   await control.fail({ operation: 'GetNotificationList', delayMs: 1500 });
-  await page.goto('/community/notification');
+  await page.goto('/community');
+  await button(page, '알림').click();
   await expect(page.getByRole('heading', { name: '알림' })).toBeVisible();
   await screenshot(page, 'notifications-loading');
   const first = page.getByText('내 게시글에 댓글이 등록됐어요.').first();
@@ -26,6 +27,8 @@ test('a notification leads to the reply, and from there back to its post', async
 
   await page.getByText('게시글 삭제').click();
   await expect(page).toHaveURL(/\/community$/);
+  await expect(button(page, '글쓰기')).toBeVisible();
+  await expect(page.getByRole('button', { name: '글쓰기', includeHidden: true })).toHaveCount(1);
 });
 
 test('push switches need the permission and keep what was chosen', async ({ page, control, context }) => {

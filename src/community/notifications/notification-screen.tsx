@@ -88,6 +88,8 @@ function NotificationListFetcher() {
   const open = (notification: Notification) => {
     const [first, second] = screensOf(notification);
     if (!first || !navigation.isFocused()) return;
+    // Pushed, the tab would bring a second set of tabs with it.
+    if (first === '/community') return router.dismissTo(first);
     if (second) {
       // At the same moment, both would be one step in a browser's history.
       const stop = navigation.addListener('blur', () => {
