@@ -77,6 +77,14 @@ test('a failure takes the change back; who leaves while saving is sent nowhere e
   control,
 }) => {
   await signIn(page, 'soldier@example.com');
+  // Home must have decided what it begins with, or it does so on the way back, with the new date.
+  const home = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GetRepresentativeSoldier')),
+  );
+  await page.reload();
+  await home;
+  await row(page, '김민준').waitFor();
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await openEdit(page);
   const name = page.getByRole('textbox', { name: '이름' });
   const save = page.getByRole('button', { name: '수정', exact: true });
