@@ -5,7 +5,7 @@ import { NEVER, of, switchMap } from 'rxjs';
 import { rememberUser } from '../session/auth-token-store';
 
 /**
- * Keeps back what a change brings for a user who has signed out meanwhile: it would write his data into the emptied
+ * Keeps back what a change brings for a user who has signed out meanwhile: it would write that data into the emptied
  * cache. Queries end by themselves when the cache is emptied.
  */
 export const endedSessionLink = new ApolloLink((operation, forward) => {

@@ -31,9 +31,9 @@ type Named<Name extends keyof Types> = Name extends keyof Scalars
   : Types[Name] extends { enumValues: infer Names }
     ? Names
     : Types[Name] extends { fields: infer Fields }
-      ? Fields_<Fields>
+      ? ObjectOf<Fields>
       : never;
-type Fields_<Fields> = {
+type ObjectOf<Fields> = {
   [Field in keyof Fields]?: Fields[Field] extends { type: infer Type } ? Value<Type> : never;
 };
 

@@ -13,7 +13,7 @@ import type { dashboardListVacationInVacationHomeFragment } from '../records/lea
 import type { dashboardListVacationScheduleInVacationHomeFragment } from '../records/trip-fragments';
 import { getDaysToNextTrip } from '../records/trips';
 
-export const getDashboardHeight = () => (windowSize.height <= 667 ? 55 : 80);
+const getDashboardHeight = () => (windowSize.height <= 667 ? 55 : 80);
 
 interface DashboardListProps {
   vacationListData: readonly ResultOf<typeof dashboardListVacationInVacationHomeFragment>[];

@@ -36,7 +36,7 @@ export function getAnniversaries({ data }: { data: Soldier }): Anniversaries {
       [data.clsPromotionDates2, AnniversaryType.병장_진급일],
     ] as const;
     for (const [date, promotion] of promotions) {
-      // Takes the day over, whatever else falls on it.
+      // Replaces whatever else falls on that day.
       if (date !== null) anniversaries.set(dayOnDevice(date), [promotion]);
     }
   }

@@ -1,4 +1,5 @@
 import type { ApolloCache, Reference } from '@apollo/client';
+import type { ModifierDetails } from '@apollo/client/cache';
 
 import { graphql } from '@/frame/data/graphql';
 
@@ -99,15 +100,23 @@ export function hideTrips(cache: ApolloCache, tripIds: readonly number[]) {
   giveDaysBack(cache, usageIds);
 }
 
+/** A list of the cache with one more record at its end, unless it stands there already. */
+function withRecord(
+  list: readonly Reference[],
+  record: { __typename: 'UserVacation' | 'UserSchedule'; id: number },
+  { readField, toReference }: ModifierDetails,
+) {
+  const added = toReference(record);
+  const isListed = list.some((other) => readField('id', other) === record.id);
+  return isListed || !added ? list : [...list, added];
+}
+
 /** Adds a new leave to the list of all leaves. */
 export function addLeave(cache: ApolloCache, id: number) {
   cache.modify({
     fields: {
-      getUserVacationList: (list: readonly Reference[], { readField, toReference }) => {
-        const added = toReference({ __typename: 'UserVacation', id });
-        const isListed = list.some((other) => readField('id', other) === id);
-        return isListed || !added ? list : [...list, added];
-      },
+      getUserVacationList: (list: readonly Reference[], details) =>
+        withRecord(list, { __typename: 'UserVacation', id }, details),
     },
   });
 }
@@ -116,16 +125,11 @@ export function addLeave(cache: ApolloCache, id: number) {
 export function addTrip(cache: ApolloCache, trip: SavedTrip) {
   cache.modify({
     fields: {
-      getUserScheduleList: (
-        list: readonly Reference[],
-        { fieldName, storeFieldName, readField, toReference },
-      ) => {
+      getUserScheduleList: (list: readonly Reference[], details) =>
         // Lists of one leave's trips are entries of their own.
-        if (storeFieldName !== fieldName) return list;
-        const added = toReference({ __typename: 'UserSchedule', id: trip.id });
-        const isListed = list.some((other) => readField('id', other) === trip.id);
-        return isListed || !added ? list : [...list, added];
-      },
+        details.storeFieldName === details.fieldName
+          ? withRecord(list, { __typename: 'UserSchedule', id: trip.id }, details)
+          : list,
     },
   });
   drawDays(cache, trip);

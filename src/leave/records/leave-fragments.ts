@@ -1,4 +1,4 @@
-// Fragments stand in files of their own: many screens share them, and modules that import each other's would go round.
+// Many screens share these. Next to one of the screens they would make modules import each other in circles.
 import { graphql } from '@/frame/data/graphql';
 
 /** What the figures of days granted, drawn and left are made of. */

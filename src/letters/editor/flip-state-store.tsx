@@ -7,7 +7,7 @@ import { type FlipCount, isBackShown } from '../papers/flip-count';
 
 interface FlipStateStore {
   flipCountSharedValue: FlipCount;
-  /** Whoever changes the count sets this too. */
+  /** Doesn't follow the count by itself: set it with every change of the count. */
   isFlipped: boolean;
   actions: {
     setIsFlipped: (isFlipped: boolean) => void;

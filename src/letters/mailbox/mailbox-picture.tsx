@@ -9,7 +9,7 @@ import type { Stage } from './mailbox-stage';
 
 const EDGE = { stroke: ink.line, strokeWidth: 3.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** The heap grows in place: each letter is [x, y, turn, colour]. */
+/** A letter of the heap, with its turn in degrees. */
 type Placed = readonly [x: number, y: number, turn: number, color?: string];
 
 function Letters({ at }: { at: readonly Placed[] }) {

@@ -7,7 +7,7 @@ import { useIsNavVisible } from './reader-stores';
 
 interface ShownWithNavProps extends ViewProps {
   className?: string;
-  /** Else a tap there reaches what lies below, and shows it. */
+  /** Whether it can be pressed while hidden. Otherwise such a tap reaches the letter below, and shows the bars. */
   worksHidden?: boolean;
 }
 

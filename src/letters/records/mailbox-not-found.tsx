@@ -3,7 +3,7 @@ import { FullScreenCentered } from '@/design/full-screen-centered';
 import { Text } from '@/design/text/text';
 import { codeOf, graphQLErrorsOf } from '@/frame/data/error-codes';
 
-/** Whether a mailbox was asked for that nobody has. Also said of one's own before it is created. */
+/** Whether there is no such mailbox. The back-end also says so of the user's own one before its first visit. */
 export const checkNotFoundError = (error: unknown) =>
   graphQLErrorsOf(error).some((each) => codeOf(each) === 'MAILBOX_NOT_FOUND_ERROR');
 

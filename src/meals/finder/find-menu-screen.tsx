@@ -121,7 +121,7 @@ function FindMenuLists({ menus }: { menus: FoodMenusByMeal }) {
           setCurrentIndex(Math.round(nativeEvent.contentOffset.x / COLUMN_WIDTH))
         }
         className="flex-1"
-        // The way out never has a place of its own: it shows beside the last column.
+        // No page of its own for "해당 메뉴 없음": it shows beside the last column of dishes.
         contentContainerStyle={{
           width: COLUMN_WIDTH * Math.max(columns.length - 2, 0) + windowSize.width,
         }}

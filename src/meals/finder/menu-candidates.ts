@@ -29,7 +29,7 @@ export function processMenuData(menus: FoodMenusByMeal): MenuCandidate[] {
 
 const COLUMN_LENGTH = 7;
 
-/** The columns of the finder. The last one holds the way out for those whose meal isn't there. */
+/** The columns of the finder. The last one holds only the choice for those whose dish isn't there. */
 export function transformMenuChipData(candidates: readonly MenuCandidate[]): MenuCandidate[][] {
   const columns = Array.from({ length: Math.ceil(candidates.length / COLUMN_LENGTH) }, (_, column) =>
     candidates.slice(column * COLUMN_LENGTH, (column + 1) * COLUMN_LENGTH),

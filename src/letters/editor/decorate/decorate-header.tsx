@@ -1,15 +1,13 @@
 import {
   SubAppBar,
   SubAppBarDivider,
-  SubAppBarLeft,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
-import { SlopPressable } from '@/design/slop-pressable';
-import { Text } from '@/design/text/text';
 
+import { CancelButton } from '../../cancel-button';
 import type { EditModeFormValues } from '../../records/letter';
 import { useShowFront } from '../flip-state-store';
 import { useDraft } from '../form/use-keep-draft';
@@ -17,8 +15,6 @@ import { useEditModeForm, useEditModeFormValue } from '../form/edit-mode-form';
 import { useModeActions } from '../mode-store';
 
 import { useBackLetterPaper, useFrontLetterPaperId } from './temp-store';
-
-const CANCEL_SLOP = { top: 12, bottom: 12, left: 16, right: 16 };
 
 type Back = EditModeFormValues['backLetterPaper'];
 
@@ -46,11 +42,7 @@ export function DecorateHeader() {
   };
   return (
     <SubAppBar>
-      <SubAppBarLeft>
-        <SlopPressable role="button" hitSlop={CANCEL_SLOP} onPress={() => setMode('edit')}>
-          <Text className="text-semantic-text-neutral">취소</Text>
-        </SlopPressable>
-      </SubAppBarLeft>
+      <CancelButton onPress={() => setMode('edit')} />
       <SubAppBarTitle>
         <SubAppBarTitleText>편지 꾸미기</SubAppBarTitleText>
       </SubAppBarTitle>

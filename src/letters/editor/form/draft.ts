@@ -32,7 +32,7 @@ export function createDraft(secureId: string) {
     forget(sent: EditModeFormValues) {
       keepUnsaved();
       const { temporaryLetter, actions } = useTemporaryLetterStore.getState();
-      // By its words: what another tab writes comes in as new records.
+      // Compared as text: a letter that another tab has kept is an equal object, but never the same one.
       if (JSON.stringify(temporaryLetter.get(secureId)) === JSON.stringify(sent)) actions.reset(secureId);
     },
   };

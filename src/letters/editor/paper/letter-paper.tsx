@@ -26,7 +26,7 @@ export function LetterPaper() {
   const swipe = useFlipSwipe(flipCount, {
     onFlip: () => {
       toggleIsFlipped();
-      // Nobody types on the back, nor on a letter that faces away.
+      // The text field has turned away, but would keep the keyboard open.
       Keyboard.dismiss();
     },
     hasTextMoved,

@@ -4,7 +4,6 @@ import {
   SubAppBar,
   SubAppBarIcon,
   SubAppBarIconButton,
-  SubAppBarLeft,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
@@ -13,6 +12,8 @@ import { cn } from '@/design/cn';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { BackButton } from '@/frame/routing/back-button';
+
+import { BAR_TEXT_SLOP, CancelButton } from '../../cancel-button';
 
 import { useMode, useModeActions } from './mode-store';
 
@@ -24,29 +25,19 @@ interface SelectionAppBarProps {
   onDelete: () => void;
 }
 
-const slop = { top: 12, bottom: 12, left: 16, right: 16 };
-
 /** The top bar of a screen whose rows can be selected and deleted. */
 export function SelectionAppBar({ title, isNothingSelected, onBegin, onDelete }: SelectionAppBarProps) {
   const isDeleting = useMode() === 'delete';
   const { setMode } = useModeActions();
   return (
     <SubAppBar>
-      {isDeleting ? (
-        <SubAppBarLeft>
-          <SlopPressable role="button" hitSlop={slop} onPress={() => setMode('default')}>
-            <Text className="text-semantic-text-neutral">취소</Text>
-          </SlopPressable>
-        </SubAppBarLeft>
-      ) : (
-        <BackButton />
-      )}
+      {isDeleting ? <CancelButton onPress={() => setMode('default')} /> : <BackButton />}
       <SubAppBarTitle>{!!title && <SubAppBarTitleText>{title}</SubAppBarTitleText>}</SubAppBarTitle>
       <SubAppBarRight>
         {isDeleting ? (
           <SlopPressable
             role="button"
-            hitSlop={slop}
+            hitSlop={BAR_TEXT_SLOP}
             disabled={isNothingSelected}
             aria-disabled={isNothingSelected}
             onPress={onDelete}
