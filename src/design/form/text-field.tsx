@@ -158,7 +158,8 @@ function useInput({
   };
 }
 
-const inputClasses = 'web:outline-none font-regular text-[16px] text-semantic-text-normal';
+// The phone's own fields have an inner space of their own unless told otherwise.
+const inputClasses = 'web:outline-none p-0 font-regular text-[16px] text-semantic-text-normal';
 
 /** An input without a frame. */
 export function TextInput({ ref, className, ...props }: TextInputProps) {

@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { vars } from 'nativewind';
 import { FlatList, Pressable, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
 
+import { Animated } from '../animated';
 import { TextInput } from '../form/text-field';
 import { LinearGradient } from '../linear-gradient';
 import { Svg } from '../svg';
@@ -138,6 +140,15 @@ test('the classes of an earlier state leave with it', () => {
   const { rerender } = render(list('p-4 bg-semantic-fill-danger'));
   rerender(list('bg-semantic-fill-primary'));
   expect(styleOf('list')).toEqual({ margin: 1, backgroundColor: '#3fb382' });
+});
+
+test('a view that moves keeps its classes', () => {
+  function Moving() {
+    const style = useAnimatedStyle(() => ({ opacity: 0.5 }));
+    return <Animated.View testID="moving" className="absolute h-4" style={[{ width: 8 }, style]} />;
+  }
+  render(<Moving />);
+  expect(styleOf('moving')).toMatchObject({ position: 'absolute', height: 16, width: 8, opacity: 0.5 });
 });
 
 test('views of libraries take classes too', () => {

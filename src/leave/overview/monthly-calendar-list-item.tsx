@@ -28,7 +28,8 @@ export function MonthlyCalendarListItem({ month }: { month: string }) {
   return (
     <View style={{ width: MONTH_SIZE, height: MONTH_HEIGHT }}>
       <MonthHeader month={month} today={service.today} />
-      <Svg width={MONTH_SIZE} height={GRID_HEIGHT}>
+      {/* The phone cuts off what goes beyond the last whole point. */}
+      <Svg width={Math.ceil(MONTH_SIZE)} height={Math.ceil(GRID_HEIGHT)}>
         {getSquares(month, service).map(({ state, isAhead, path }) => (
           <Path
             key={`${state} ${isAhead}`}
