@@ -38,12 +38,15 @@ test('a reply gets answers, is changed, and its refused text comes back', async 
 });
 
 test('a reply under a post shows at once, is liked and opens', async ({ page, control }) => {
+  // Too low for all of it.
+  await page.setViewportSize({ width: 390, height: 700 });
   await signIn(page, 'boots@example.com');
   await page.goto('/community/posts/802');
   await expect(page.getByText('반가워요')).toBeVisible();
   await control.fail({ operation: 'CreateReply', delayMs: 2000 });
   await send(page, '저도 반가워요');
   await expect(page.getByText('저도 반가워요')).toBeVisible();
+  await expect(page.getByRole('button', { name: '더보기' }).last()).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
   await expect(page.getByRole('button', { name: '더보기' }).last()).toBeEnabled();
   await page.getByRole('button', { name: '좋아요 0개' }).last().click();

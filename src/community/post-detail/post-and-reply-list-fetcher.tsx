@@ -39,7 +39,7 @@ type Post = ResultOf<typeof postFragment>;
 export function PostAndReplyListFetcher({ postId }: { postId: number }) {
   const { data, loading, networkStatus, refetch } = useCustomQuery(getPostQuery, { variables: { postId } });
   const replies = useReplyList(postId);
-  const listRef = useShowNewReply(replies.rows);
+  const showNewReply = useShowNewReply(replies.rows);
   const handleQueryError = useHandleQueryError();
   const post = readFragment(postFragment, data?.getPost);
 
@@ -61,7 +61,7 @@ export function PostAndReplyListFetcher({ postId }: { postId: number }) {
       <Header data={post} />
       <FullKeyboardAvoidingView>
         <PagedList
-          ref={listRef}
+          {...showNewReply}
           // One list in all states, so that the post stays where it is.
           list={{ ...replies, rows: isOpen ? replies.rows : [], loading: false, hasFailed: false }}
           ListHeaderComponent={<ListHeader post={post} part={part} />}

@@ -97,7 +97,7 @@ function ReplyAndReReplyListFetcher({ replyId }: { replyId: number }) {
   const handleQueryError = useHandleQueryError();
   const refetch = () => Promise.all([request.refetch(), list.refetch()]);
   const reply = request.data?.getReply;
-  const listRef = useShowNewReply(list.rows);
+  const showNewReply = useShowNewReply(list.rows);
 
   if (!reply || !list.data) {
     const isLoading = request.loading || (!list.data && list.loading);
@@ -116,7 +116,7 @@ function ReplyAndReReplyListFetcher({ replyId }: { replyId: number }) {
       <FullKeyboardAvoidingView>
         <View className="flex-1">
           <PagedList
-            ref={listRef}
+            {...showNewReply}
             // The reply itself stands there whatever becomes of the list.
             list={{ ...list, loading: false, hasFailed: false }}
             ListHeaderComponent={<ReplyListItemWithoutReReplyContainer data={reply} isReReply={false} />}
