@@ -142,7 +142,7 @@ test('nothing written is lost on the way', async ({ page, control }) => {
   });
 });
 
-test('a sensitive word is asked about, also where the title runs into the text', async ({
+test('a sensitive word is asked about, also where the title runs into the text, a prohibited one refused', async ({
   page,
   control,
 }) => {
@@ -151,12 +151,18 @@ test('a sensitive word is asked about, also where the title runs into the text',
   await choose(page, '커뮤니티 선택', '곰신');
   await choose(page, '카테고리 선택', '일상');
   await title(page).fill('고');
-  await contents(page).fill('딩 때 이야기');
+  await contents(page).fill('딩 때 불법도박 이야기');
   await button(page, '등록').click();
   const warning = dialog(page, '특정 키워드 사용에 주의해 주세요');
   await expect(warning.getByText('고딩', { exact: true })).toBeVisible();
   await warning.getByRole('button', { name: '돌아가기' }).click();
   expect(await control.sent('CreatePost')).toHaveLength(0);
+  await button(page, '등록').click();
+  await warning.getByRole('button', { name: '게시하기' }).click();
+  await expect(warning).toBeHidden();
+  await button(page, '확인하기').click();
+  await expect(dialog(page, '커뮤니티 선택')).toBeHidden();
+  await contents(page).fill('딩 때 이야기');
   await button(page, '등록').click();
   await warning.getByRole('button', { name: '게시하기' }).click();
   await expect(page).toHaveURL(/\/community\/posts\/\d+$/);

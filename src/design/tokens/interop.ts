@@ -1,4 +1,7 @@
 import './global.css';
+// Libraries draw this view too. Registered later, it would be another component to React, which would build what
+// stands in it anew.
+import '../animated';
 
 // The platform's own views take class names. Those of libraries are registered where the design uses them.
 
