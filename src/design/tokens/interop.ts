@@ -1,9 +1,7 @@
 import './global.css';
-// Libraries draw this view too. Registered later, it would be another component to React, which would build what
-// stands in it anew.
-import '../animated';
 
-// The platform's own views take class names. Those of libraries are registered where the design uses them.
+// The platform's own views take class names. Those of libraries are registered where the design uses them. One that
+// libraries draw too needs a wrapper: registered late, it would be another component, and what it holds built anew.
 
 type Assign = (parent: Record<string, unknown>, value: unknown, config: Target, options?: object) => void;
 type Target = string[] | { target: string[] };
