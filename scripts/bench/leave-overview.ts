@@ -6,6 +6,7 @@ import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
 import { findChromium } from '../chromium';
 
+import { askAs } from './support/ask';
 import { builds } from './support/builds';
 import { median } from './support/open';
 
@@ -25,20 +26,7 @@ const timeOpening = `new Promise((resolve) => {
 })`;
 
 async function register(backEnd: BackEnd, email: string, months: number) {
-  const ask = async (query: string, variables: object, token?: string) => {
-    const response = await fetch(`${backEnd.address}/graphql`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: JSON.stringify({ query, variables }),
-    });
-    const { data, errors } = (await response.json()) as { data: unknown; errors?: unknown };
-    if (errors) throw new Error(JSON.stringify(errors));
-    return data;
-  };
-  const { loginV2 } = (await ask(
-    'mutation ($token: String!) { loginV2(data: { authProvider: GOOGLE, token: $token }) { accessToken } }',
-    { token: `dev:${email}` },
-  )) as { loginV2: { accessToken: string } };
+  const ask = await askAs(backEnd, email);
   // Somebody new would be asked first who they are.
   await fetch(`${backEnd.address}/dev/user`, {
     method: 'POST',
@@ -59,11 +47,9 @@ async function register(backEnd: BackEnd, email: string, months: number) {
     soldierType: 'PaidVolunteer',
     isCongratsNotificationOn: false,
   };
-  await ask(
-    'mutation ($data: CreateSoldierInput!) { createSoldierV2(data: $data) { soldier { id } } }',
-    { data },
-    loginV2.accessToken,
-  );
+  await ask('mutation ($data: CreateSoldierInput!) { createSoldierV2(data: $data) { soldier { id } } }', {
+    data,
+  });
 }
 
 async function openTab(browser: Browser, address: string, email: string): Promise<Page> {
