@@ -72,6 +72,20 @@ module.exports = defineConfig([
     ].map((name) => `src/design/${name}.{ts,tsx}`),
     rules: { 'no-restricted-imports': 'off' },
   },
+  {
+    files: ['src/**'],
+    ignores: ['src/pieces/**', 'src/entry.ts', 'src/device/**', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ImportExpression',
+          message:
+            'What two pieces share comes with every start. src/pieces/rest.ts says what to do instead.',
+        },
+      ],
+    },
+  },
   { files: ['back-end/**', 'scripts/**', 'journeys/**'], rules: { 'no-console': 'off' } },
   {
     // Fixtures take their needs from a pattern, even when they have none, and hand on with a plain "use".

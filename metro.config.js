@@ -38,10 +38,22 @@ function isWrittenAsModule(path) {
   return isModule.get(path);
 }
 
-// Such an import looks like a `require`, for which some packages keep a second edition with contexts of its own.
+// What nobody reads: error texts in fifty languages, the way back from JSON schemas, recordings of web pages.
+const UNREAD = [
+  [/\/zod\/v4\//, /\/(locales\/index|from-json-schema)\.js$/],
+  [/\/@sentry\//, /^@sentry-internal\/replay/],
+];
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  const from = context.originModulePath;
   if (name === 'route-files') return { type: 'sourceFile', filePath: routeFiles };
-  const isESMImport = context.isESMImport || isWrittenAsModule(context.originModulePath);
+  if (UNREAD.some(([user, unread]) => user.test(from) && unread.test(name))) return { type: 'empty' };
+  if (name === 'graphql') {
+    return { type: 'sourceFile', filePath: join(__dirname, 'src/frame/data/graphql-language.ts') };
+  }
+  // An import that runs later looks like a `require`, for which some packages keep a second edition with
+  // contexts of its own.
+  const isESMImport = context.isESMImport || isWrittenAsModule(from);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 

@@ -2,6 +2,7 @@
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 import { bundle, end, offline, prepare, prepareChromium, root, run, testBuild } from './tools.mjs';
 
@@ -23,7 +24,7 @@ const parts = {
         skipped: result.numPendingTests + result.numTodoTests,
       }),
     ),
-  web: () => bundle('web', 'dist/web', { env: testBuild }),
+  web: makeWebApp,
   android: () => bundle('android', 'dist/android'),
   native: makeNativeProject,
   journeys: () =>
@@ -42,6 +43,21 @@ async function runTests(command, args, name, read) {
   const found = read(JSON.parse(readFileSync(file, 'utf8')));
   for (const key of Object.keys(count)) count[key] += found[key];
   return { ...result, found };
+}
+
+const START_LIMIT_KB = 700;
+
+/** The web app, whose start must stay light however many screens there are. */
+async function makeWebApp() {
+  const result = await bundle('web', 'dist/web', { env: testBuild });
+  if (result.code !== 0) return result;
+  const page = readFileSync(join(root, 'dist/web/index.html'), 'utf8');
+  const scripts = [...page.matchAll(/<script src="(\/_expo\/[^"]+)"/g)].map(([, path]) => path);
+  const sizes = scripts.map((path) => gzipSync(readFileSync(join(root, 'dist/web', path))).length / 1000);
+  const size = Math.round(sizes.reduce((sum, one) => sum + one, 0));
+  if (size <= START_LIMIT_KB) return result;
+  const output = `Every start loads ${size} kB of packed code, more than ${START_LIMIT_KB}. src/pieces/rest.ts says what can come later.`;
+  return { code: 1, output };
 }
 
 /** In a copy, since this leaves a project behind and may edit package.json. */

@@ -1,6 +1,6 @@
 // What the other scripts share. They run before anything is installed, so this needs nothing but Node.js.
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -94,6 +94,9 @@ async function must(what, command, args) {
   await end(1);
 }
 
+const isOlder = (path, source) =>
+  !existsSync(join(root, path)) || statSync(join(root, path)).mtimeMs < statSync(join(root, source)).mtimeMs;
+
 /** Installs the packages and makes the files that aren't kept in the repository. */
 export async function prepare() {
   let isNew = false;
@@ -104,7 +107,7 @@ export async function prepare() {
   }
   await Promise.all([
     must('Making the types of the API', 'gql.tada', ['generate-output']),
-    isNew || !existsSync(join(root, 'public/fonts/fonts.js'))
+    isNew || isOlder('public/fonts/fonts.js', 'scripts/web-fonts.mjs')
       ? must('Placing the web fonts', process.execPath, ['scripts/web-fonts.mjs'])
       : null,
   ]);

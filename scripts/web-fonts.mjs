@@ -10,17 +10,20 @@ const handwriting =
   require.resolve('@expo-google-fonts/nanum-pen-script/400Regular/NanumPenScript_400Regular.ttf');
 const target = new URL('../public/fonts/', import.meta.url).pathname;
 
+// The weights that most texts have come first.
 const weights = [
-  'Thin',
-  'ExtraLight',
-  'Light',
   'Regular',
-  'Medium',
   'SemiBold',
+  'Medium',
   'Bold',
   'ExtraBold',
   'Black',
+  'Light',
+  'ExtraLight',
+  'Thin',
 ];
+/** From this piece on are the usual syllables, letters and digits: enough for the first screens. */
+const FIRST_PIECE = 82;
 const css = readFileSync(join(source, 'Pretendard-Regular.css'), 'utf8');
 const ranges = [...css.matchAll(/subset\.(\d+)\.woff2[^}]*?unicode-range: ([^;]+);/gs)].map(
   ([, piece, range]) => [Number(piece), range.replaceAll(' ', '')],
@@ -31,9 +34,25 @@ rmSync(target, { recursive: true, force: true });
 mkdirSync(target, { recursive: true });
 cpSync(join(source, 'woff2-dynamic-subset'), target, { recursive: true });
 cpSync(handwriting, join(target, 'NanumPenScript.ttf'));
-writeFileSync(
-  join(target, 'fonts.js'),
-  `(function(){var w=${JSON.stringify(weights)},r=${JSON.stringify(ranges)},c="@font-face{font-family:'NanumPenScript_400Regular';src:url(/fonts/NanumPenScript.ttf)}";` +
-    `w.forEach(function(n){r.forEach(function(p){c+="@font-face{font-family:'Pretendard-"+n+"';font-display:block;src:url(/fonts/Pretendard-"+n+".subset."+p[0]+".woff2) format('woff2');unicode-range:"+p[1]+"}"})});` +
-    `var s=document.createElement('style');s.textContent=c;document.head.appendChild(s)})();\n`,
-);
+// Declared by script, not in a style sheet: a browser reads all those rules again whenever a style is added.
+const declareFonts = `(function () {
+  var weights = ${JSON.stringify(weights)};
+  var ranges = ${JSON.stringify(ranges)};
+  function declare(weight, isFirst) {
+    ranges.forEach(function (range) {
+      if (range[0] >= ${FIRST_PIECE} !== isFirst) return;
+      var source = 'url(/fonts/Pretendard-' + weight + '.subset.' + range[0] + '.woff2)';
+      var options = { unicodeRange: range[1], display: 'block' };
+      document.fonts.add(new FontFace('Pretendard-' + weight, source, options));
+    });
+  }
+  document.fonts.add(new FontFace('NanumPenScript_400Regular', 'url(/fonts/NanumPenScript.ttf)'));
+  weights.forEach(function (weight) { declare(weight, true); });
+  addEventListener('load', function () {
+    weights.forEach(function (weight, index) {
+      setTimeout(function () { declare(weight, false); }, 1000 + 50 * index);
+    });
+  });
+})();
+`;
+writeFileSync(join(target, 'fonts.js'), declareFonts);

@@ -7,7 +7,7 @@ import { lazy } from 'react';
 if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {
   registerRootComponent(
     lazy(async () => {
-      const { Catalogue } = await import('./pieces/other-screens');
+      const { Catalogue } = await import('./pieces/rest');
       return { default: Catalogue };
     }),
   );

@@ -20,13 +20,15 @@ import {
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
 import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
-import { VacationDashboardDataFetcher } from '@/leave/week-card/vacation-dashboard';
+import { later } from '@/pieces/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
 import { SoldierCard, soldierCardFragment } from './soldier-card';
 
 const MAX_SOLDIERS = 12;
+
+const VacationDashboardDataFetcher = later((parts) => parts.VacationDashboardDataFetcher);
 
 const getSoldierListInDashboardQuery = graphql(
   `

@@ -8,11 +8,10 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Animated } from './animated';
 import { cn } from './cn';
+import { FadeIn } from './fade-in';
 import { ModalScope } from './modal/modal-scope';
 import { BottomSheetAndDialogBody, BottomSheetAndDialogHeaderCloseButton } from './sheet/parts';
 
@@ -89,7 +88,7 @@ function DialogCard({ className, ...props }: Omit<DialogContentProps, 'portalHos
 
   return (
     <ModalScope onClose={close} className="absolute inset-0">
-      <Animated.View entering={FadeIn.duration(150)} style={{ flex: 1 }}>
+      <FadeIn duration={150} style={{ flex: 1 }}>
         <View
           className="flex-1 items-center justify-center px-4"
           style={{ paddingVertical: Math.max(16, insets.top, insets.bottom) }}
@@ -108,7 +107,7 @@ function DialogCard({ className, ...props }: Omit<DialogContentProps, 'portalHos
             {...props}
           />
         </View>
-      </Animated.View>
+      </FadeIn>
     </ModalScope>
   );
 }

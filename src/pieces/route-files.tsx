@@ -1,67 +1,29 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 // eslint-disable-next-line import/no-unresolved -- metro.config.js writes it
 import files from 'route-files';
 
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 
-import { Piece } from './piece';
+import { useRest } from './fetch-rest';
 
-const firstScreens = new Piece(() => import('./first-screens'));
-const otherScreens = new Piece(() => import('./other-screens'));
+/** What every start loads: the layouts, whose settings the router reads at once, and the first screens. */
+const first = require.context(
+  '../routes',
+  true,
+  /_layout\.tsx$|^\.\/(\(unauthenticated\)\/(login|onboarding)\/|\(authenticated\)\/\(tabs\)\/index).*\.tsx$/,
+);
+const firstFiles = first.keys();
 
-/** Long enough for the first screen to get its data before. */
-const START_MS = 2000;
-
-/** Fetches what a start doesn't need, so that the app goes on without a network. */
-function fetchTheRest() {
-  for (const fetch of [() => otherScreens.fetch(), () => import('react-native-view-shot')]) {
-    // Whoever needs it asks again.
-    fetch().catch(() => undefined);
-  }
-}
-
-/** The screen of a route file, once its piece is there. */
-const find = (file: string) =>
-  [firstScreens, otherScreens]
-    .find(({ content }) => content?.screens.keys().includes(file))
-    ?.content?.screens<{ default: ComponentType }>(file).default;
-
-/** Stands for the screen of a route file until its piece has come. */
 const screenOf = (file: string) =>
   function Screen() {
-    const [, setIsThere] = useState(false);
-    const [hasFailed, setHasFailed] = useState(false);
-    const Found = find(file);
-
-    useEffect(() => {
-      if (Found || hasFailed) return;
-      firstScreens
-        .need()
-        .then(() => (find(file) ? undefined : otherScreens.need()))
-        .then(
-          () => setIsThere(true),
-          () => setHasFailed(true),
-        );
-    }, [Found, hasFailed]);
-
-    if (Found) return <Found />;
-    return <NotThereYet isLoading={!hasFailed} onRetry={async () => setHasFailed(false)} />;
+    const { rest, hasFailed, retry } = useRest();
+    if (!rest) return <NotThereYet isLoading={!hasFailed} onRetry={retry} />;
+    const { default: Found } = rest.screens<{ default: ComponentType }>(file);
+    return <Found />;
   };
 
-const layouts = require.context('../routes', true, /_layout\.tsx$/);
-
-/**
- * The route files as the router reads them. All layouts are there at the start, since it asks for their settings
- * at once; of the screens only the addresses are.
- */
+/** The route files as the router reads them. Of most screens only the address is there from the start. */
 export const routeFiles = Object.assign(
-  (file: string): unknown => (file.endsWith('_layout.tsx') ? layouts(file) : { default: screenOf(file) }),
-  {
-    keys: () => files,
-    resolve: (file: string) => file,
-    id: 'route-files',
-  },
+  (file: string): unknown => (firstFiles.includes(file) ? first(file) : { default: screenOf(file) }),
+  { keys: () => files, resolve: (file: string) => file, id: 'route-files' },
 );
-
-firstScreens.fetch().catch(() => undefined);
-addEventListener('load', () => setTimeout(fetchTheRest, START_MS));

@@ -1,12 +1,36 @@
 import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
 import Head from 'expo-router/head';
+import { useEffect, useState } from 'react';
 
+import { GENERIC_TEXT, OFFLINE_TEXT } from '@/frame/errors/failure-texts';
+
+import { fetchRest } from './fetch-rest';
 import { routeFiles } from './route-files';
 
-// What `expo-router/entry` does, with the screens in pieces.
+/** Long enough for the first screen to get its data before. */
+const START_MS = 2000;
+
+/** Fetches all other code, so that the app goes on without a network. */
+function AfterStart() {
+  const [rest, setRest] = useState<Awaited<ReturnType<typeof fetchRest>>>();
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      // A view that needs it asks again.
+      fetchRest().then(setRest, () => undefined);
+      import('react-native-view-shot').catch(() => undefined);
+      // The pieces of the font that the messages need would be out of reach with the network.
+      document.fonts.load('16px Pretendard-SemiBold', OFFLINE_TEXT + GENERIC_TEXT).catch(() => undefined);
+    }, START_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return rest && <rest.ReducedMotionConfig mode={rest.ReduceMotion.Never} />;
+}
+
+// What `expo-router/entry` does, with most screens fetched later.
 registerRootComponent(() => (
   <Head.Provider>
     <ExpoRoot context={routeFiles} />
+    <AfterStart />
   </Head.Provider>
 ));

@@ -57,13 +57,16 @@ export function builds() {
   return made;
 }
 
+/** Where the header of Hermes bytecode says that the debug data begins: a release leaves it out. */
+const DEBUG_DATA_FIELD = 108;
+
 /** Kilobytes of the code in a build. Web code travels packed. */
 export function codeSize(build: string): number {
   const sizes = readdirSync(build, { recursive: true, encoding: 'utf8' })
     .filter((path) => path.startsWith('_expo') && /\.(js|css|hbc)$/.test(path))
     .map((path) => {
       const code = readFileSync(join(build, path));
-      return path.endsWith('.hbc') ? code.length : gzipSync(code).length;
+      return path.endsWith('.hbc') ? code.readUInt32LE(DEBUG_DATA_FIELD) : gzipSync(code).length;
     });
   return sizes.reduce((sum, size) => sum + size, 0) / 1000;
 }

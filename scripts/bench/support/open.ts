@@ -1,15 +1,16 @@
-import { chromium, type Browser } from '@playwright/test';
+import { type CDPSession, chromium } from '@playwright/test';
 
 import { type BackEnd, startBackEnd } from '../../../journeys/support/back-end';
 import { serve } from '../../../journeys/support/static-server';
 import { findChromium } from '../../chromium';
+
+import { openTab } from './tab';
 
 export interface Opening {
   /** Folder of the web build. */
   build: string;
   /** Finds what makes the first screen usable. It counts once a finger would reach it. */
   ready: string;
-  localStorage?: Record<string, string>;
   sessionStorage?: Record<string, string>;
   /** What the app's fast storage holds. */
   fastStorage?: Record<string, string>;
@@ -19,19 +20,31 @@ export interface Opening {
   prepare?: (backEnd: BackEnd) => Promise<Partial<Opening>>;
 }
 
+export interface Opened {
+  /** Milliseconds until the first screen was usable. */
+  time: number;
+  /** Kilobytes of packed code that had come by then. */
+  code: number;
+}
+
 const RUNS = 9;
 const SLOWDOWN = 4;
+const LIMIT_MS = 60_000;
 
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 // As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
-const markUsable = `function look(selector) {
+const waitUntilUsable = `function look(selector) {
   const isUsable = [...document.querySelectorAll(selector)].some((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   });
-  if (isUsable) performance.mark('usable');
-  else requestAnimationFrame(() => look(selector));
+  if (!isUsable) return requestAnimationFrame(() => look(selector));
+  const time = performance.now();
+  const code = performance.getEntriesByType('resource')
+    .filter(({ name, responseEnd }) => name.includes('/_expo/') && name.endsWith('.js') && responseEnd < time)
+    .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+  window.opened = { time, code: code / 1000 };
 }`;
 
 const fillFastStorage = `(entries) => new Promise((resolve, reject) => {
@@ -45,60 +58,76 @@ const fillFastStorage = `(entries) => new Promise((resolve, reject) => {
   };
 })`;
 
-async function timeOpening(browser: Browser, address: string, opening: Opening): Promise<number> {
-  const { ready, localStorage = {}, sessionStorage = {}, isOffline = false } = opening;
-  const items = Object.entries(localStorage).map(([name, value]) => ({ name, value }));
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    locale: 'ko-KR',
-    timezoneId: 'Asia/Seoul',
-    storageState: { cookies: [], origins: [{ origin: address, localStorage: items }] },
-  });
-  const page = await context.newPage();
-  if (opening.fastStorage) {
-    // Any page of the site will do, as long as it isn't the app.
-    await page.route('**/empty', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
-    await page.goto(`${address}/empty`);
-    await page.evaluate(`(${fillFastStorage})(${JSON.stringify(Object.entries(opening.fastStorage))})`);
-  }
-  if (isOffline) {
-    await page.route('http://back-end.test/**', (route) => route.abort('internetdisconnected'));
-    await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
-  }
-  await page.addInitScript((entries) => {
-    for (const [name, value] of entries) window.sessionStorage.setItem(name, value);
-  }, Object.entries(sessionStorage));
-  await page.addInitScript(`(${markUsable})(${JSON.stringify(ready)})`);
+async function open(browser: CDPSession, address: string, opening: Opening): Promise<Opened> {
+  const { ready, sessionStorage = {}, fastStorage, isOffline = false } = opening;
+  const tab = await openTab(browser);
+  const beforeEachPage = (source: string) => tab.send('Page.addScriptToEvaluateOnNewDocument', { source });
+  const go = async (url: string) => {
+    await tab.send('Page.navigate', { url });
+    while ((await tab.evaluate('location.href')) !== url)
+      await new Promise((resolve) => setTimeout(resolve, 20));
+  };
 
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.goto(address, { waitUntil: 'commit' });
-  const mark = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime);
-  const time = Number(await mark.jsonValue());
-  await context.close();
-  return time;
+  await tab.send('Page.enable');
+  await tab.send('Emulation.setDeviceMetricsOverride', {
+    width: 390,
+    height: 844,
+    deviceScaleFactor: 1,
+    mobile: true,
+  });
+  await tab.send('Emulation.setLocaleOverride', { locale: 'ko-KR' });
+  await tab.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Seoul' });
+  if (fastStorage) {
+    // Any page of the site will do, as long as it isn't the app.
+    await go(`${address}/metadata.json`);
+    await tab.evaluate(`(${fillFastStorage})(${JSON.stringify(Object.entries(fastStorage))})`);
+  }
+  await beforeEachPage(`for (const [name, value] of ${JSON.stringify(Object.entries(sessionStorage))}) {
+    sessionStorage.setItem(name, value);
+  }`);
+  if (isOffline) {
+    await tab.send('Network.enable');
+    await tab.send('Network.setBlockedURLs', { urls: ['http://back-end.test/*'] });
+    await beforeEachPage(`Object.defineProperty(navigator, 'onLine', { get: () => false })`);
+  }
+  await beforeEachPage(`(${waitUntilUsable})(${JSON.stringify(ready)})`);
+  await tab.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+
+  await go(`${address}/`);
+  const began = Date.now();
+  for (;;) {
+    const opened = (await tab.evaluate('window.opened')) as Opened | undefined;
+    if (opened) {
+      await tab.close();
+      return opened;
+    }
+    if (Date.now() - began > LIMIT_MS) throw new Error(`${opening.build} never showed ${ready}`);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
 }
 
-/** Median milliseconds from opening to the first usable screen, for builds that take turns. */
-export async function timeOpenings(openings: Opening[]): Promise<number[]> {
+/** Medians of openings that take turns. */
+export async function openInTurn(openings: Opening[]): Promise<Opened[]> {
   const backEnd = await startBackEnd();
   const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const session = await browser.newBrowserCDPSession();
   const sites = await Promise.all(openings.map(({ build }) => serve(build)));
   try {
     const prepared = await Promise.all(
       openings.map(async (opening) => ({ ...opening, ...(await opening.prepare?.(backEnd)) })),
     );
-    const times: number[][] = openings.map(() => []);
+    const results: Opened[][] = openings.map(() => []);
     // The first round warms up the machine.
     for (let run = 0; run <= RUNS; run += 1) {
       for (const [index, opening] of prepared.entries()) {
-        const time = await timeOpening(browser, sites[index]?.address ?? '', opening);
-        if (run > 0) times[index]?.push(time);
+        const opened = await open(session, sites[index]?.address ?? '', opening);
+        if (run > 0) results[index]?.push(opened);
       }
     }
-    return times.map(median);
+    return results.map((opened) => ({
+      time: median(opened.map(({ time }) => time)),
+      code: median(opened.map(({ code }) => code)),
+    }));
   } finally {
     await browser.close();
     for (const { server } of sites) server.close();

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Animated } from '../animated';
+import { FadeIn } from '../fade-in';
 
 /** The gap between a toast and whatever it sits above. */
 export const BOTTOM_OFFSET = 8;
@@ -113,11 +112,12 @@ export function ToastHost({ config, ...defaults }: ToastPlace & { config: ToastC
       style={[{ position: 'absolute', left: 0, right: 0 }, place]}
     >
       {toast && (
-        <Animated.View
+        <FadeIn
           key={toast.id}
           pointerEvents="box-none"
-          entering={(isAtTop ? FadeInUp : FadeInDown).duration(200)}
-          exiting={FadeOut.duration(150)}
+          from={isAtTop ? 'above' : 'below'}
+          duration={200}
+          outDuration={150}
         >
           {config[toast.options.type ?? '']?.({
             text1: toast.options.text1,
@@ -125,7 +125,7 @@ export function ToastHost({ config, ...defaults }: ToastPlace & { config: ToastC
             props: toast.options.props,
             hide: () => hideToast(toast.id),
           })}
-        </Animated.View>
+        </FadeIn>
       )}
     </View>
   );

@@ -5,13 +5,15 @@ import { Modal, View } from 'react-native';
 import { leaveApp, showSystemToast, watchBackButton } from '@/device/back-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
+import { later } from '@/pieces/later';
 
 import { useLoadNativeAd } from './primary-native-ad-store';
-import { PrimaryNativeInterAd } from './primary-native-inter-ad';
 import { PrimaryUnitIds } from './unit-ids';
 
 const SECOND_PRESS_LIMIT_MS = 2000;
 const COUNTDOWN_SECONDS = 3;
+
+const PrimaryNativeInterAd = later((parts) => parts.PrimaryNativeInterAd);
 
 /** Decides what the back button does on the home screen: an ad with a countdown first, or a second press. */
 export function AndroidExitAdModal() {

@@ -48,7 +48,9 @@ export const deviceNetworkErrorLink = new ApolloLink(({ operationName }) => {
   return throwError(() => failure);
 });
 
-export const authLink = new SetContextLink(({ headers }) => {
+/** A request with `isWithoutSession` in its context asks as nobody. */
+export const authLink = new SetContextLink(({ headers, isWithoutSession }) => {
+  if (isWithoutSession) return {};
   const { accessToken } = useAuthTokenStore.getState();
   return { headers: { ...headers, authorization: accessToken ? `Bearer ${accessToken}` : '' } };
 });

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns';
 import { Slot } from 'expo-router';
 import { useState } from 'react';
@@ -14,40 +15,26 @@ import { Text } from '@/design/text/text';
 
 import { useScreenLogger } from '../analytics/use-screen-logger';
 import { useInitializeNotifications } from '../push/use-initialize-notifications';
-import { graphql } from '../data/graphql';
-import { useCustomQuery } from '../data/use-custom-query';
 import { useLanguage } from '../languages/use-language';
 
-import { gateQueryOptions } from './gate-query';
+import { askForMaintenance, useGateAnswers } from './gate-answers';
 import { type Maintenance, maintenanceLength, parseMaintenance } from './maintenance';
 
-const getMaintenanceQuery = graphql(`
-  query GetMaintenance {
-    remoteConfig(key: "app_maintenance")
-  }
-`);
+const read = (answer: string | null | undefined) => {
+  const notice = parseMaintenance(answer);
+  return notice.success ? notice.data : null;
+};
 
 /** The last gate: during a maintenance its notice stands in place of the app. */
 export function MaintenanceLayout() {
-  const { data, loading, refetch } = useCustomQuery(getMaintenanceQuery, gateQueryOptions);
-  // Kept apart from the query, which forgets its answer when a refresh fails.
-  const [notice, setNotice] = useState<Maintenance | null>();
-
-  const read = (answer: typeof data) => {
-    const parsed = parseMaintenance(answer?.remoteConfig);
-    setNotice(parsed.success ? parsed.data : null);
-    return parsed.success;
-  };
-  if (notice === undefined) {
-    if (!loading) read(data);
-    return null;
-  }
-  if (notice === null) return <AppReadyLayout />;
+  const client = useApolloClient();
+  const [notice, setNotice] = useState(() => read(useGateAnswers.getState()?.maintenance));
+  if (!notice) return <AppReadyLayout />;
 
   const refresh = async () => {
-    const result = await refetch();
-    if (result.error || !result.data) return;
-    return read(result.data);
+    const next = read(await askForMaintenance(client));
+    setNotice(next);
+    return next !== null;
   };
   return <MaintenanceContainer notice={notice} refresh={refresh} />;
 }
@@ -61,8 +48,8 @@ function AppReadyLayout() {
 
 interface MaintenanceContainerProps {
   notice: Maintenance;
-  /** Asks again: whether the maintenance goes on, or nothing when no answer came. */
-  refresh: () => Promise<boolean | undefined>;
+  /** Asks again whether the maintenance goes on. */
+  refresh: () => Promise<boolean>;
 }
 
 function MaintenanceContainer({ notice, refresh }: MaintenanceContainerProps) {

@@ -14,39 +14,21 @@ import {
   DialogHeaderText,
 } from '@/design/dialog';
 
-import { graphql } from '../data/graphql';
-import { useCustomQuery } from '../data/use-custom-query';
-
 import { checkShouldUpdate } from './check-should-update';
-import { gateQueryOptions } from './gate-query';
+import { useGateAnswers } from './gate-answers';
 import { MaintenanceLayout } from './maintenance-layout';
 import { openAppStorePage } from './store-page';
 
-const getAppRequiredUpdateVersionQuery = graphql(`
-  query GetAppRequiredUpdateVersion {
-    remoteConfig(key: "app_required_update_android_version")
-  }
-`);
-
-const getAppOptionalUpdateVersionQuery = graphql(`
-  query GetAppOptionalUpdateVersion {
-    remoteConfig(key: "app_optional_update_android_version")
-  }
-`);
-
 /** The first gate: an app below the required version goes no further. */
 export function CheckShouldRequiredUpdateLayout() {
-  const { data, loading } = useCustomQuery(getAppRequiredUpdateVersionQuery, gateQueryOptions);
-  if (loading) return null;
-  if (checkShouldUpdate(data?.remoteConfig).shouldUpdate) return <AppRequiredUpdateDialogContainer />;
-  return <CheckShouldOptionalUpdateLayout />;
+  const answers = useGateAnswers();
+  if (!answers) return null;
+  if (checkShouldUpdate(answers.requiredVersion).shouldUpdate) return <AppRequiredUpdateDialogContainer />;
+  return <CheckShouldOptionalUpdateLayout version={answers.optionalVersion} />;
 }
 
-function CheckShouldOptionalUpdateLayout() {
-  const { data, loading } = useCustomQuery(getAppOptionalUpdateVersionQuery, gateQueryOptions);
-  if (loading) return null;
-  if (checkShouldUpdate(data?.remoteConfig).shouldUpdate) return <ShouldOptionalUpdateLayout />;
-  return <MaintenanceLayout />;
+function CheckShouldOptionalUpdateLayout({ version }: { version: string | null }) {
+  return checkShouldUpdate(version).shouldUpdate ? <ShouldOptionalUpdateLayout /> : <MaintenanceLayout />;
 }
 
 function ShouldOptionalUpdateLayout() {

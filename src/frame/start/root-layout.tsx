@@ -7,9 +7,6 @@ import { PortalHost } from '@rn-primitives/portal';
 import { ThemeProvider } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 
 import { SystemAlertHost } from '@/device/alert';
 import { startCrashReports, withCrashReports } from '@/device/crash-reports';
@@ -26,6 +23,7 @@ import { CheckShouldRequiredUpdateLayout } from '../gates/update-gates';
 
 import { navigationTheme } from './navigation-theme';
 import { startUp } from './start-up';
+import { TouchScope } from './touch-scope';
 
 startPrimaryAds(isProd, [], true);
 startCrashReports({ dsn: env.SENTRY_DSN, environment: isDev ? 'development' : 'production' });
@@ -46,24 +44,21 @@ function RootLayoutWithoutClient() {
   return (
     <>
       <StatusBar style="dark" />
-      <KeyboardProvider statusBarTranslucent>
+      <TouchScope>
         <ThemeProvider value={navigationTheme}>
           <ApolloProvider client={client}>
-            <GestureHandlerRootView className="flex-1">
-              <ActionSheetProvider>
-                <ModalBackground>
-                  <CheckShouldRequiredUpdateLayout />
-                </ModalBackground>
-              </ActionSheetProvider>
-              <PortalHost name={SHEET_LAYER} />
-            </GestureHandlerRootView>
-            <ReducedMotionConfig mode={ReduceMotion.Never} />
+            <ActionSheetProvider>
+              <ModalBackground>
+                <CheckShouldRequiredUpdateLayout />
+              </ModalBackground>
+            </ActionSheetProvider>
+            <PortalHost name={SHEET_LAYER} />
             <AlertDialogAndToast />
             <PortalHost />
             <SystemAlertHost />
           </ApolloProvider>
         </ThemeProvider>
-      </KeyboardProvider>
+      </TouchScope>
     </>
   );
 }

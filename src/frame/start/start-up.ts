@@ -5,6 +5,7 @@ import { watchInternetReachability } from '@/device/network';
 import { useNewCalculatorStore } from '../ads/calculator-choice';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { initializeGraphQLClient, linkFor } from '../data/main-client';
+import { askGates } from '../gates/gate-answers';
 import { initializeI18n } from '../languages/initialize-i18n';
 import { useAuthTokenStore } from '../session/auth-token-store';
 import { initializeAuth } from '../session/initialize-auth';
@@ -38,6 +39,8 @@ export async function startUp() {
     whenHydrated(useAuthTokenStore),
     whenHydrated(useNewCalculatorStore),
     whenHydrated(useSettingsStore),
+    // Not before the client knows whether it may ask.
+    isReachable.then(() => client).then(askGates),
     // Without a network a renewal can only fail, on some networks late.
     isReachable.then((answer) => (answer === false ? undefined : session)),
   ]);
