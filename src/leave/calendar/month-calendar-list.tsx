@@ -52,9 +52,20 @@ export function MonthCalendarList({
   );
   const [page, setPage] = useState(pastScrollRange);
 
+  // Where an arrow leads, until the list has arrived there.
+  const goal = useRef<number | null>(null);
+
   const turnTo = (next: number) => {
+    goal.current = next;
     setPage(next);
     listRef.current?.scrollToOffset({ offset: next * width });
+  };
+
+  const settle = (reached: number) => {
+    // A browser ends the first of two quick turns on its page, and the second with it.
+    if (goal.current !== null && goal.current !== reached) return turnTo(goal.current);
+    goal.current = null;
+    setPage(reached);
   };
 
   return (
@@ -66,7 +77,8 @@ export function MonthCalendarList({
         pageWidth={width}
         initialPage={pastScrollRange}
         initialNumToRender={1}
-        onMomentumScrollEnd={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onTouchStart={() => (goal.current = null)}
+        onMomentumScrollEnd={({ nativeEvent }) => settle(Math.round(nativeEvent.contentOffset.x / width))}
         renderPage={(month, index) => (
           <Scene isActive={index === page}>
             <Month month={month} today={today} width={width} theme={theme} renderDay={renderDay} />
