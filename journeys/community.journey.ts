@@ -155,7 +155,10 @@ test('a search in titles, in whole posts and on both boards', async ({ page, con
   });
   await page.getByRole('tab', { name: '제목', exact: true }).click();
   await page.getByRole('tab', { name: '라운지' }).click();
-  await expect(page.getByText('검색 결과가 없어요.')).toBeVisible();
+  await expect(post(page, '라운지 휴가 이야기')).toBeVisible();
+  await field.fill('우주여행');
+  await field.press('Enter');
+  await expect(page.getByText('검색 결과가 없어요.').last()).toBeVisible();
   await screenshot(page, 'search-nothing');
 });
 

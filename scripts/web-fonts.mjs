@@ -8,6 +8,7 @@ const require = createRequire(import.meta.url);
 const source = join(dirname(require.resolve('pretendard/package.json')), 'dist/web/static');
 const handwriting =
   require.resolve('@expo-google-fonts/nanum-pen-script/400Regular/NanumPenScript_400Regular.ttf');
+const emojiFolder = dirname(require.resolve('@fontsource/noto-color-emoji/package.json'));
 const target = new URL('../public/fonts/', import.meta.url).pathname;
 
 // The weights that most texts have come first.
@@ -28,12 +29,34 @@ const css = readFileSync(join(source, 'Pretendard-Regular.css'), 'utf8');
 const ranges = [...css.matchAll(/subset\.(\d+)\.woff2[^}]*?unicode-range: ([^;]+);/gs)].map(
   ([, piece, range]) => [Number(piece), range.replaceAll(' ', '')],
 );
-if (ranges.length === 0) throw new Error('The font package no longer lists its character ranges');
+
+/** Of a font's ranges those characters that are always pictures: digits and arrows stay as the text font has them. */
+const keepPictures = (range) =>
+  range.split(',').flatMap((part) => {
+    const [first, last = first] = part
+      .trim()
+      .slice(2)
+      .split('-')
+      .map((code) => parseInt(code, 16));
+    if (first >= 0x1f000) return [part.trim()];
+    return Array.from({ length: last - first + 1 }, (_, index) => first + index)
+      .filter((code) => /\p{Emoji_Presentation}|[\u200d\ufe0f]/u.test(String.fromCodePoint(code)))
+      .map((code) => `U+${code.toString(16)}`);
+  });
+const emojiRanges = [
+  ...readFileSync(join(emojiFolder, '400.css'), 'utf8').matchAll(
+    /files\/([^)]+\.woff2)[^}]*?unicode-range: ([^;]+);/gs,
+  ),
+].map(([, file, range]) => [file, keepPictures(range).join()]);
+if (ranges.length === 0 || emojiRanges.length === 0) {
+  throw new Error('A font package no longer lists its character ranges');
+}
 
 rmSync(target, { recursive: true, force: true });
 mkdirSync(target, { recursive: true });
 cpSync(join(source, 'woff2-dynamic-subset'), target, { recursive: true });
 cpSync(handwriting, join(target, 'NanumPenScript.ttf'));
+for (const [file] of emojiRanges) cpSync(join(emojiFolder, 'files', file), join(target, file));
 // Declared by script, not in a style sheet: a browser reads all those rules again whenever a style is added.
 const declareFonts = `(function () {
   var weights = ${JSON.stringify(weights)};
@@ -46,12 +69,27 @@ const declareFonts = `(function () {
       document.fonts.add(new FontFace('Pretendard-' + weight, source, options));
     });
   }
+  // Some computers have no emoji. Where there are any, they are in colour.
+  function hasEmoji() {
+    var context = document.createElement('canvas').getContext('2d');
+    context.font = '16px sans-serif';
+    context.fillText('\\u{1f600}', 0, 16);
+    var pixels = context.getImageData(0, 0, 16, 20).data;
+    return pixels.some(function (value, index) { return index % 4 < 3 && value > 0; });
+  }
+  function declareEmoji(weight) {
+    ${JSON.stringify(emojiRanges)}.forEach(function (range) {
+      var source = 'url(/fonts/' + range[0] + ')';
+      document.fonts.add(new FontFace('Pretendard-' + weight, source, { unicodeRange: range[1] }));
+    });
+  }
   document.fonts.add(new FontFace('NanumPenScript_400Regular', 'url(/fonts/NanumPenScript.ttf)'));
   weights.forEach(function (weight) { declare(weight, true); });
   addEventListener('load', function () {
     weights.forEach(function (weight, index) {
       setTimeout(function () { declare(weight, false); }, 1000 + 50 * index);
     });
+    setTimeout(function () { if (!hasEmoji()) weights.forEach(declareEmoji); }, 1000);
   });
 })();
 `;
