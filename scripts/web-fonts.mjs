@@ -8,7 +8,7 @@ const require = createRequire(import.meta.url);
 const source = join(dirname(require.resolve('pretendard/package.json')), 'dist/web/static');
 const handwriting =
   require.resolve('@expo-google-fonts/nanum-pen-script/400Regular/NanumPenScript_400Regular.ttf');
-const emojiFolder = dirname(require.resolve('@fontsource/noto-color-emoji/package.json'));
+const emoji = require.resolve('twemoji-colr-font/twemoji.woff2');
 const target = new URL('../public/fonts/', import.meta.url).pathname;
 
 // The weights that most texts have come first.
@@ -29,34 +29,20 @@ const css = readFileSync(join(source, 'Pretendard-Regular.css'), 'utf8');
 const ranges = [...css.matchAll(/subset\.(\d+)\.woff2[^}]*?unicode-range: ([^;]+);/gs)].map(
   ([, piece, range]) => [Number(piece), range.replaceAll(' ', '')],
 );
+if (ranges.length === 0) throw new Error('The font package no longer lists its character ranges');
 
-/** Of a font's ranges those characters that are always pictures: digits and arrows stay as the text font has them. */
-const keepPictures = (range) =>
-  range.split(',').flatMap((part) => {
-    const [first, last = first] = part
-      .trim()
-      .slice(2)
-      .split('-')
-      .map((code) => parseInt(code, 16));
-    if (first >= 0x1f000) return [part.trim()];
-    return Array.from({ length: last - first + 1 }, (_, index) => first + index)
-      .filter((code) => /\p{Emoji_Presentation}|[\u200d\ufe0f]/u.test(String.fromCodePoint(code)))
-      .map((code) => `U+${code.toString(16)}`);
-  });
-const emojiRanges = [
-  ...readFileSync(join(emojiFolder, '400.css'), 'utf8').matchAll(
-    /files\/([^)]+\.woff2)[^}]*?unicode-range: ([^;]+);/gs,
-  ),
-].map(([, file, range]) => [file, keepPictures(range).join()]);
-if (ranges.length === 0 || emojiRanges.length === 0) {
-  throw new Error('A font package no longer lists its character ranges');
-}
+/** Characters that are always pictures: digits and arrows stay as the text font has them. */
+const emojiRange = Array.from({ length: 0x900 }, (_, index) => 0x2300 + index)
+  .filter((code) => /\p{Emoji_Presentation}/u.test(String.fromCodePoint(code)))
+  .map((code) => `U+${code.toString(16)}`)
+  .concat('U+200d', 'U+fe0f', 'U+1f000-1faff')
+  .join();
 
 rmSync(target, { recursive: true, force: true });
 mkdirSync(target, { recursive: true });
 cpSync(join(source, 'woff2-dynamic-subset'), target, { recursive: true });
 cpSync(handwriting, join(target, 'NanumPenScript.ttf'));
-for (const [file] of emojiRanges) cpSync(join(emojiFolder, 'files', file), join(target, file));
+cpSync(emoji, join(target, 'emoji.woff2'));
 // Declared by script, not in a style sheet: a browser reads all those rules again whenever a style is added.
 const declareFonts = `(function () {
   var weights = ${JSON.stringify(weights)};
@@ -78,10 +64,8 @@ const declareFonts = `(function () {
     return pixels.some(function (value, index) { return index % 4 < 3 && value > 0; });
   }
   function declareEmoji(weight) {
-    ${JSON.stringify(emojiRanges)}.forEach(function (range) {
-      var source = 'url(/fonts/' + range[0] + ')';
-      document.fonts.add(new FontFace('Pretendard-' + weight, source, { unicodeRange: range[1] }));
-    });
+    var options = { unicodeRange: '${emojiRange}' };
+    document.fonts.add(new FontFace('Pretendard-' + weight, 'url(/fonts/emoji.woff2)', options));
   }
   document.fonts.add(new FontFace('NanumPenScript_400Regular', 'url(/fonts/NanumPenScript.ttf)'));
   weights.forEach(function (weight) { declare(weight, true); });
