@@ -86,9 +86,11 @@ export function seedBenefits(): BenefitData {
     isPublished: false,
     page: 'sample',
   });
+  // One moment for all: of the same age, the order of their ids decides.
+  const created = daysAgo(60);
   OTHER_LOGOS.forEach((logo, index) => {
     const number = String(index + 1).padStart(2, '0');
-    add(211 + index, `일반 혜택 ${number}`, '설명', logo, daysAgo(60), { categoryId: 2 });
+    add(211 + index, `일반 혜택 ${number}`, '설명', logo, created, { categoryId: 2 });
   });
 
   return {
