@@ -43,10 +43,13 @@ test('a soldier sees what leave is left, and finds a day for the next trip', asy
 
 test('a whole service at a glance; without a soldier the way to one', async ({ page, control }) => {
   await signIn(page, 'leave-none@example.com');
-  await control.fail({ operation: 'GetVacationHomeData', httpStatus: 500, times: 1 });
+  const retry = page.getByRole('button', { name: '다시 시도하기' });
+  await control.fail({ operation: 'GetVacationHomeData', httpStatus: 500, times: 99 });
   await page.getByRole('tab', { name: '휴가' }).click();
   await expect(page.getByRole('button', { name: '휴가 관리' })).toBeDisabled();
-  await page.getByRole('button', { name: '다시 시도하기' }).click();
+  await expect(retry).toBeVisible();
+  await control.fail({ operation: 'GetVacationHomeData', httpStatus: 500, times: 0 });
+  await retry.click();
   await expect(page.getByText('없음')).toBeVisible();
 
   await page.getByRole('button', { name: '한눈에 보기' }).click();
