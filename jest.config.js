@@ -4,7 +4,7 @@ const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 module.exports = {
   preset: 'jest-expo/android',
   // The first test of a file also loads the app's views, which takes long on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 90_000,
   testMatch: ['<rootDir>/{src,back-end}/**/*.test.{ts,tsx}'],
   resolver: 'react-native-worklets/jest/resolver.js',
   globalSetup: '<rootDir>/jest.styles.js',

@@ -102,9 +102,10 @@ const hasJourneys = names.includes('journeys');
 
 await Promise.all([prepare(), hasJourneys ? prepareChromium() : null]);
 mkdirSync(join(root, 'test-results'), { recursive: true });
-const results = await Promise.all(names.filter((name) => name !== 'journeys').map(check));
-// Last and alone: a busy machine makes a browser miss its deadlines.
-if (hasJourneys) results.push(await check('journeys'));
+// Builds come after the unit tests, and journeys last: on a busy machine, tests miss their deadlines.
+const results = [];
+for (const group of [['types', 'lint', 'format', 'unit'], ['web', 'android', 'native'], ['journeys']])
+  results.push(...(await Promise.all(group.filter((name) => names.includes(name)).map(check))));
 
 console.log(`\n${count.passed} passed, ${count.failed} failed`);
 await end(results.every(Boolean) ? 0 : 1);
