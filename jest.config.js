@@ -11,7 +11,10 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // These ship as ES modules or with JSX, which Jest has to translate.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@hyunbinseo|@rn-primitives|character-entities-|stringify-entities|'),
+    pattern.replace(
+      '(?!(',
+      '(?!(@hyunbinseo|@rn-primitives|franc|trigram-utils|n-gram|collapse-white-space|character-entities-|stringify-entities|',
+    ),
   ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
