@@ -44,6 +44,8 @@ export const cache = new WatchedCache({
     ToastNotice: { keyFields: ['id', 'type'] },
     // Some screens ask only for the type of the leave that a trip draws on.
     UserVacationUsage: { fields: { userVacation: { merge: true } } },
+    // Some changes answer only the new place of a favourite.
+    Celebrity: { fields: { favoriteInfo: { merge: true } } },
     // Lists load no captions, and pictures have no id: what is known of one stays with its address.
     Post: { fields: { images: { merge: mergePostImages } } },
     FoodMenu: {

@@ -4,7 +4,7 @@ import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
 import { create } from '@/frame/storage/create';
 import { deviceStorageWithNestedMap, onceHydrated } from '@/frame/storage/persisted';
 
-import { type TimesByUser, withTime } from './times-by-user';
+import { type TimesByUser, withTime } from '@/frame/storage/times-by-user';
 
 interface LastSentLetterStore {
   /** When the newest letter to each mailbox was sent. */
