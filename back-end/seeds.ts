@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import { createPeople } from './accounts/people';
-import { seedAccounts, seedFriends, seedMembers } from './accounts/seeds';
+import { seedAccounts, seedFriends, seedHomes, seedMembers } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedCommunity } from './community/seeds';
 import { seedLeave } from './leave/seeds';
@@ -17,6 +17,7 @@ export function seedData(): Data {
   seedAccounts(people);
   seedFriends(people);
   seedMembers(people);
+  seedHomes(people);
   return {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],

@@ -197,6 +197,68 @@ export function seedMembers(people: People): void {
   people.add('notices', 1, [], { nickname: '알림지기', userType: null });
 }
 
+/** People for whom the home screen and the soldier list look different, and stay the same from day to day. */
+export function seedHomes(people: People): void {
+  const day = (days: number) => koreaDay({ days });
+  const term = { startDate: day(-107), endDate: day(123) };
+  // Far from every milestone, whose congratulation would cover the home screen.
+  const serving = {
+    ...term,
+    clsPromotionDates0: day(-47),
+    clsPromotionDates1: day(17),
+    clsPromotionDates2: day(77),
+  };
+  people.add('home1', 1, [
+    { name: '김하늘', order: 1, ...serving },
+    { name: '박바다', order: 0, startDate: day(10), endDate: day(560) },
+    {
+      name: '이노을',
+      order: 2,
+      startDate: day(-550),
+      endDate: day(-5),
+      clsPromotionDates0: day(-480),
+      clsPromotionDates1: day(-300),
+      clsPromotionDates2: day(-120),
+    },
+    { name: '지운이', order: 3, isDeleted: true, ...serving },
+    {
+      name: '최구름',
+      order: null,
+      startDate: day(-60),
+      endDate: day(489),
+      clsPromotionDates0: day(-10),
+      clsPromotionDates1: day(170),
+      clsPromotionDates2: day(350),
+    },
+  ]);
+  people.add('home2', 2, [
+    { name: '남친', ...serving },
+    { name: '동생', ...serving },
+  ]);
+  people.add(
+    'home3',
+    3,
+    Array.from({ length: 12 }, (_, index) => ({
+      name: `가족${String(index + 1).padStart(2, '0')}`,
+      ...serving,
+    })),
+  );
+  people.add(
+    'home4',
+    4,
+    [
+      { name: '한별', profileProductId: 4, ...serving },
+      { name: '도윤', soldierType: 'AirForce', profileImageUrl: 'seaside.png', ...serving },
+    ],
+    { userName: '별팬' },
+  );
+  people.add('home5', 5, [
+    { name: '정중사', soldierKind: 'Noncom', soldierType: 'PaidVolunteer', customedCls: 11, ...term },
+  ]);
+  people.add('home7', 7);
+  people.add('home8', 4);
+}
+
 function conscript(name: string, start: string, end: string, promotions: [string, string, string]) {
   const [clsPromotionDates0, clsPromotionDates1, clsPromotionDates2] = promotions.map(koreaMidnight);
   return {

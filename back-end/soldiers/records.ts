@@ -10,6 +10,7 @@ export interface SoldierRecord {
   clsPromotionDates2: string | null;
   customedCls: number | null;
   themeId: string;
+  /** An address, or the name of one of our own pictures. */
   profileImageUrl: string | null;
   profileProductId: number | null;
   isDeleted: boolean;

@@ -3,6 +3,7 @@ import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
+import { imageAddress } from '../uploads';
 
 import type { SoldierRecord, UserSoldierRecord } from './records';
 
@@ -165,6 +166,11 @@ function requireSoldier(context: Context, soldierId: number): OwnSoldier {
   return findOwn(activeSoldiers(context.store.data, requireUser(context)), soldierId);
 }
 
+/** Where nobody chooses, the first in the list represents the user: leave planning and the theme store need one. */
+function representFirst(data: Data, user: UserRecord): void {
+  user.representativeSoldierId = activeSoldiers(data, user)[0]?.soldier.id ?? null;
+}
+
 function renumber(own: OwnSoldier[]): SoldierRecord[] {
   own.forEach(({ link }, index) => (link.order = index));
   return own.map(({ soldier }) => soldier);
@@ -199,7 +205,6 @@ export const soldiers = {
         isCongratsNotificationOn: input.isCongratsNotificationOn,
         previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
       });
-      // For every type of user: leave planning and the theme store work on the representative.
       if (own.length === 0) user.representativeSoldierId = soldier.id;
       return { soldier, user };
     },
@@ -254,22 +259,24 @@ export const soldiers = {
 
     updateSoldierOrderV2(_: unknown, { soldierIds }: { soldierIds: number[] }, context: Context) {
       const user = requireUser(context);
-      const own = activeSoldiers(context.store.data, user);
+      const { data } = context.store;
+      const own = activeSoldiers(data, user);
       if (new Set(soldierIds).size !== soldierIds.length) throw invalidInput('A soldier stands there twice.');
+      // Soldiers whose deletion can still be undone are not named, and keep their places.
       const named = soldierIds.map((id) => findOwn(own, id));
-      const first = named[0]?.soldier.id;
-      if (first !== undefined && first !== user.representativeSoldierId) {
-        if (choosesRepresentative(user) && user.representativeSoldierId !== null) {
+      const first = named[0]?.soldier.id ?? null;
+      if (choosesRepresentative(user)) {
+        user.representativeSoldierId ??= first;
+        if (first !== user.representativeSoldierId) {
           throw refusal(
             'REPRESENTATIVE_SOLDIER_NOT_ALLOWED_UPDATE_ORDER_ERROR',
             'The representative soldier stays first.',
           );
         }
-        user.representativeSoldierId = first;
       }
-      // The list leaves out soldiers whose deletion can still be undone.
-      const others = own.filter((other) => !named.includes(other));
-      return { user, soldiers: renumber([...named, ...others]) };
+      const soldiers = renumber(named);
+      if (!choosesRepresentative(user)) representFirst(data, user);
+      return { user, soldiers };
     },
 
     updateToRepresentativeSoldierV2(_: unknown, { soldierId }: { soldierId: number }, context: Context) {
@@ -297,14 +304,14 @@ export const soldiers = {
         throw refusal('REPRESENTATIVE_SOLDIER_NOT_ALLOWED_DELETE_ERROR', 'The representative soldier stays.');
       }
       for (const soldier of chosen) soldier.isDeleted = true;
-      if (isRepresentativeChosen) {
-        user.representativeSoldierId = activeSoldiers(data, user)[0]?.soldier.id ?? null;
-      }
+      if (isRepresentativeChosen) representFirst(data, user);
       return { user, soldiers: chosen };
     },
   },
 
   SoldierV2: {
+    profileImageUrl: ({ profileImageUrl }: SoldierRecord, _: unknown, context: Context) =>
+      profileImageUrl?.startsWith('http') ? profileImageUrl : imageAddress(context, profileImageUrl),
     userSoldier: (soldier: SoldierRecord, _: unknown, { store, session }: Context) =>
       store.data.userSoldiers.find(
         ({ soldierId, userId }) => soldierId === soldier.id && userId === session?.userId,

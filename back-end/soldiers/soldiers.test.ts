@@ -183,4 +183,24 @@ describe('soldiers', () => {
     );
     expect(data?.change?.user.representativeSoldier?.id).toBe(first + 1);
   });
+
+  it('orders only the named soldiers, and lets the first represent whoever chooses none', async () => {
+    const home = await signIn('home3');
+    const ids = (await ask(LIST, home.accessToken)).data?.getSoldierList.map(({ id }) => id) ?? [];
+    const [first = 0, second = 0, third = 0] = ids;
+    const reorder = `updateSoldierOrderV2(soldierIds: [${third}, ${first}])`;
+    const { data } = await ask<Changed>(`mutation { ${changeList(reorder)} }`, home.accessToken);
+    expect(data?.change).toEqual({
+      user: { representativeSoldier: { id: third } },
+      soldiers: [
+        { id: third, userSoldier: { order: 0 } },
+        { id: first, userSoldier: { order: 1 } },
+      ],
+    });
+    expect((await ask(LIST, home.accessToken)).data?.getSoldierList.slice(0, 3).map(({ id }) => id)).toEqual([
+      third,
+      first,
+      second,
+    ]);
+  });
 });
