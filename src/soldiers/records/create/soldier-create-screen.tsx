@@ -1,4 +1,3 @@
-import type { Reference } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useNavigation } from 'expo-router';
@@ -22,6 +21,7 @@ import { CreateSoldierFormProvider } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import { toSoldierInput } from '../form/soldier-input';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
+import { listNewSoldier } from '../list-new-soldier';
 
 const mode = { mode: 'add' };
 
@@ -70,20 +70,7 @@ function Header() {
   // The router itself doesn't know yet when this screen is the first to be drawn.
   const canGoBack = useNavigation().canGoBack();
   const [createSoldier] = useMutation(createSoldierMutation, {
-    update: (cache, { data }) => {
-      const soldier = data?.createSoldierV2.soldier;
-      if (!soldier) return;
-      cache.modify({
-        fields: {
-          getSoldierList: (list: readonly Reference[], { toReference, readField }) => {
-            // A list loaded meanwhile has the soldier already.
-            const isListed = list.some((other) => readField('id', other) === soldier.id);
-            const added = toReference(soldier);
-            return isListed || !added ? list : [...list, added];
-          },
-        },
-      });
-    },
+    update: (cache, { data }) => listNewSoldier(cache, data?.createSoldierV2.soldier),
   });
   const handleError = useCreateMutationErrorHandler({
     handlers: {
