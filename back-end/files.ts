@@ -4,6 +4,7 @@ import { join } from 'node:path';
 
 import { reply } from './http';
 import type { Store } from './store';
+import { drawThemePicture } from './themes/pictures';
 
 const TYPES = { png: 'image/png', svg: 'image/svg+xml' } as const;
 
@@ -15,8 +16,9 @@ export function createFiles(store: Store, publicUrl: string) {
     async getPicture(response: ServerResponse, path: string) {
       const extension = /^(?:[a-z0-9-]+\/)?[a-z0-9-]+\.(svg|png)$/.exec(path)?.[1] as
         keyof typeof TYPES | undefined;
-      const picture = extension && (await read('pictures', path));
-      if (!picture) return reply(response, 404, 'No such picture.');
+      const theme = /^themes\/(.+)\.svg$/.exec(path)?.[1];
+      const picture = theme ? drawThemePicture(theme) : extension && (await read('pictures', path));
+      if (!extension || !picture) return reply(response, 404, 'No such picture.');
       return reply(response, 200, picture, {
         'content-type': TYPES[extension],
         'cache-control': 'max-age=3600',

@@ -14,7 +14,7 @@ import { meals } from './meals/resolvers';
 import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
 import { soldiers } from './soldiers/resolvers';
-import { themes } from './themes';
+import { themes } from './themes/resolvers';
 
 /** Text that is kept and answered as it came: no zone may ever shift it. */
 function dateScalar(name: string, isValid: (text: string) => boolean): GraphQLScalarType {

@@ -9,7 +9,7 @@ import { seedLetters } from './letters/seeds';
 import { seedMeals } from './meals/seeds';
 import { seedSettings } from './settings';
 import type { Data } from './store';
-import { seedThemes } from './themes';
+import { seedThemes } from './themes/seeds';
 
 /** Fresh data, its dates counted from today in Korea. */
 export function seedData(): Data {
@@ -30,7 +30,7 @@ export function seedData(): Data {
     ...seedLetters(people),
     ...seedMeals(people),
     ...seedSettings(),
-    ...seedThemes(people.get('fan')),
+    ...seedThemes(people),
     ...people.data,
   };
 }

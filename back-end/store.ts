@@ -9,7 +9,7 @@ import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
 import type { SettingData } from './settings';
 import type { SoldierData } from './soldiers/records';
-import type { ThemeData } from './themes';
+import type { ThemeData } from './themes/records';
 import type { UploadData } from './uploads';
 
 /** All tables. Each feature describes its own. */
