@@ -148,7 +148,7 @@ export const frames: Frame[] = [
       hoop(ink.sky),
       stitches(ink.paper, 10.4, 64, 4),
       around(6, 88, () => snowflake(ink.blue), { from: -100, to: 70, scale: 0.85 }),
-      `<path d="M-76 26Q-66 22-60 32Q-50 34-48 46Q-36 46-30 56Q-16 52-8 62Q4 56 14 62Q24 52 36 54Q44 42 54 42Q58 30 68 30Q78 26 78 38Q64 84 0 86Q-66 84-80 40Q-82 30-76 26Z" fill="${ink.paper}" ${outline(3)}/>`,
+      `<path d="M-68 38Q-54 34-46 48Q-36 46-30 56Q-16 52-8 62Q4 56 14 62Q24 52 36 54Q50 40 64 42Q80 44 76 60Q70 86 0 86Q-70 86-78 58Q-82 42-68 38Z" fill="${ink.paper}" ${outline(3)}/>`,
       put(
         `<circle cy="16" r="17" fill="${ink.paper}" ${outline()}/><circle cy="-9" r="13" fill="${ink.paper}" ${outline()}/><path d="M-12-1Q0 7 12-1L11 5Q0 11-11 5Z" fill="${ink.red}" ${outline(2.4)}/><path d="M-11-16Q0-34 11-16Q0-21-11-16Z" fill="${ink.red}" ${outline(2.6)}/><circle cy="-27" r="4" fill="${ink.paper}" ${outline(2.4)}/><circle cx="-4.5" cy="-11" r="1.8" fill="${ink.line}"/><circle cx="4.5" cy="-11" r="1.8" fill="${ink.line}"/><path d="M0-8L7-6L0-5Z" fill="${ink.orange}"/>`,
         [52, 58],

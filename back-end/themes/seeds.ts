@@ -15,7 +15,7 @@ const exceptions: Record<number, Partial<ProfileProductRecord>> = {
 };
 
 export function seedThemes(people: People): ThemeData {
-  const fan = people.get('fan').id;
+  const [fan, homeFan] = [people.get('fan').id, people.get('home4').id];
   return {
     profileProducts: Array.from({ length: 24 }, (_, index) => {
       const id = index + 1;
@@ -32,7 +32,11 @@ export function seedThemes(people: People): ThemeData {
         ...exceptions[id],
       };
     }),
-    profilePurchases: [{ userId: fan, profileProductId: 1 }],
-    starCandies: [{ userId: fan, amount: 100 }],
+    profilePurchases: [
+      { userId: fan, profileProductId: 1 },
+      { userId: homeFan, profileProductId: 4 },
+      { userId: homeFan, profileProductId: 8 },
+    ],
+    starCandies: [fan, homeFan].map((userId) => ({ userId, amount: 100 })),
   };
 }
