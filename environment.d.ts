@@ -21,6 +21,7 @@ declare namespace NodeJS {
     EXPO_PUBLIC_TERMS_URL?: string;
     EXPO_PUBLIC_PRIVACY_URL?: string;
     EXPO_PUBLIC_OPINION_URL?: string;
+    EXPO_PUBLIC_HOME_OPINION_URL?: string;
     EXPO_PUBLIC_APP_STORE_URL?: string;
     EXPO_PUBLIC_PLAY_STORE_URL?: string;
     EXPO_PUBLIC_SENTRY_DSN?: string;

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 
-import { MainAppBar, MainAppBarDivider } from '@/design/app-bar/main-app-bar';
-import { Wordmark } from '@/design/art/wordmark';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { AndroidExitAdModal } from '@/frame/ads/android-exit-ad-modal';
 import { DashboardHomeFabBannerAd } from '@/frame/ads/dashboard-banner-ads';
@@ -10,7 +8,8 @@ import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { useInitialize } from '@/soldiers/calculator/use-initialize';
 
-import { SoldierListFetcher } from './soldier-list';
+import { DashboardList } from './dashboard-list';
+import { Header } from './header';
 
 export function HomeScreen() {
   useGoogleAppOpeningAd();
@@ -19,12 +18,9 @@ export function HomeScreen() {
 
   return (
     <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      <MainAppBar>
-        <Wordmark width={120} height={26} label="브람벨트" />
-        <MainAppBarDivider />
-      </MainAppBar>
+      <Header />
       <View className="flex-1">
-        <SoldierListFetcher />
+        <DashboardList />
         <DashboardHomeFabBannerAd />
       </View>
       <AndroidExitAdModal />

@@ -5,7 +5,6 @@ export const laterParts = {
   PrimaryNativeInterAd: () =>
     (require('@/frame/ads/primary-native-inter-ad') as typeof import('@/frame/ads/primary-native-inter-ad'))
       .PrimaryNativeInterAd,
-  VacationDashboardDataFetcher: () =>
-    (require('@/leave/week-card/vacation-dashboard') as typeof import('@/leave/week-card/vacation-dashboard'))
-      .VacationDashboardDataFetcher,
+  LowerDashboardCard: () =>
+    (require('@/dashboard/lower-cards') as typeof import('@/dashboard/lower-cards')).LowerCard,
 };

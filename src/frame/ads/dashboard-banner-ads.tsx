@@ -24,7 +24,7 @@ function useAdArrival() {
 }
 
 export const DashboardHomeBannerAd = () => (
-  <View className="px-4 pb-2">
+  <View className="mb-3 px-4 py-3">
     <UnifiedBannerAd
       primaryUnitId={PrimaryUnitIds.banner.dashboardHome}
       admobUnitId={AdmobUnitIds.banner.dashboardHome}

@@ -5,7 +5,6 @@ import { View } from 'react-native';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { Icon } from '@/design/icon';
-import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { SectionHeader, SectionHeaderTitle } from '@/design/section-header';
 import { Text } from '@/design/text/text';
 import { AdmobUnitIds } from '@/frame/ads/unit-ids';
@@ -19,16 +18,12 @@ import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
-import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
-import { later } from '@/pieces/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
 import { SoldierCard, soldierCardFragment } from './soldier-card';
 
 const MAX_SOLDIERS = 12;
-
-const VacationDashboardDataFetcher = later((parts) => parts.VacationDashboardDataFetcher);
 
 const getSoldierListInDashboardQuery = graphql(
   `
@@ -58,13 +53,12 @@ export function SoldierListFetcher() {
 function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboardQuery>['getSoldierList'] }) {
   const { t } = useTranslation();
   const soldiers = getPagedSoldiers(data);
-  const isHidingLeave = useShouldHideV480Features();
   useScheduleCongrats(soldiers);
   useSetSoldierListWidgetData(soldiers);
 
   return (
     <FocusStatusProvider>
-      <CustomScrollView contentContainerClassName="gap-3 px-4 pb-20 pt-6">
+      <View className="gap-3 px-4">
         <SectionHeader className="px-0 pb-1">
           <SectionHeaderTitle>{t('전역일계산기')}</SectionHeaderTitle>
         </SectionHeader>
@@ -72,12 +66,7 @@ function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboard
           <SoldierCard key={soldier.id} data={soldier} />
         ))}
         {soldiers.length < MAX_SOLDIERS && <RegisterCard isFirst={soldiers.length === 0} />}
-        {!isHidingLeave && (
-          <View className="-mx-4 pt-8">
-            <VacationDashboardDataFetcher />
-          </View>
-        )}
-      </CustomScrollView>
+      </View>
     </FocusStatusProvider>
   );
 }

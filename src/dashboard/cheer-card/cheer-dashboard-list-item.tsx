@@ -1,0 +1,3 @@
+export function CheerDashboardListItem() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CommunityDashboardListItem() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function DeliveryDashboardListItem() {
+  return null;
+}

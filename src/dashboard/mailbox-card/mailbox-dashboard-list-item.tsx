@@ -1,0 +1,3 @@
+export function MailboxDashboardListItem() {
+  return null;
+}

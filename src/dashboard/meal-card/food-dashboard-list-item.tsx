@@ -1,0 +1,3 @@
+export function FoodDashboardListItem() {
+  return null;
+}
