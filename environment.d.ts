@@ -22,6 +22,9 @@ declare namespace NodeJS {
     EXPO_PUBLIC_PRIVACY_URL?: string;
     EXPO_PUBLIC_OPINION_URL?: string;
     EXPO_PUBLIC_HOME_OPINION_URL?: string;
+    EXPO_PUBLIC_DELIVERY_PRICING_URL?: string;
+    EXPO_PUBLIC_DELIVERY_CHAT_URL?: string;
+    EXPO_PUBLIC_POST_URL?: string;
     EXPO_PUBLIC_APP_STORE_URL?: string;
     EXPO_PUBLIC_PLAY_STORE_URL?: string;
     EXPO_PUBLIC_SENTRY_DSN?: string;

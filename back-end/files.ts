@@ -32,6 +32,15 @@ export function createFiles(store: Store, publicUrl: string) {
       return replyHtml(response, page.toString('utf8').replaceAll('{{address}}', publicUrl));
     },
 
+    /** The delivery service's own pages, which lie under `base`. */
+    async getDeliveryPage(response: ServerResponse, path: string, base = '') {
+      const isKnown = /^\/(?:orders(?:\/[^/]+)?|shipping-form)?$/.test(path);
+      const page = isKnown && (await read('delivery', 'site.html'));
+      if (!page) return reply(response, 404, 'No such page.');
+      const html = page.toString('utf8').replaceAll('{{address}}', publicUrl).replaceAll('{{base}}', base);
+      return replyHtml(response, html);
+    },
+
     getPartner(response: ServerResponse, id: string) {
       const benefit = store.data.benefits.find((other) => String(other.id) === id);
       if (!benefit) return reply(response, 404, 'No such partner.');

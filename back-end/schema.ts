@@ -8,6 +8,7 @@ import { accounts } from './accounts/resolvers';
 import { benefits } from './benefits/resolvers';
 import { community } from './community/resolvers';
 import type { Context } from './context';
+import { delivery } from './delivery/resolvers';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
 import { meals } from './meals/resolvers';
@@ -42,7 +43,19 @@ const scalars = {
 
 export const schema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, 'schema.graphql'), 'utf8'),
-  resolvers: [scalars, accounts, benefits, ...community, leave, letters, meals, settings, soldiers, themes],
+  resolvers: [
+    scalars,
+    accounts,
+    benefits,
+    ...community,
+    delivery,
+    leave,
+    letters,
+    meals,
+    settings,
+    soldiers,
+    themes,
+  ],
 });
 
 for (const type of [schema.getQueryType(), schema.getMutationType()]) {

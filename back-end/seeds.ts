@@ -4,6 +4,7 @@ import { createPeople } from './accounts/people';
 import { seedAccounts, seedFriends, seedHomes, seedMembers } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedCommunity } from './community/seeds';
+import { seedDelivery } from './delivery/seeds';
 import { seedLeave } from './leave/seeds';
 import { seedLetters } from './letters/seeds';
 import { seedMeals } from './meals/seeds';
@@ -26,6 +27,7 @@ export function seedData(): Data {
     // Features may add accounts, after those above.
     ...seedBenefits(),
     ...seedCommunity(people),
+    ...seedDelivery(people),
     ...seedLeave(people),
     ...seedLetters(people),
     ...seedMeals(people),

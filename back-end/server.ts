@@ -32,6 +32,8 @@ const optionalText = z
 
 const environment = z.object({
   PORT: z.coerce.number().int().min(0).max(65535).default(4100),
+  /** The delivery service's pages have a server of their own, as the app trusts them by their origin. */
+  DELIVERY_PORT: z.coerce.number().int().min(0).max(65535).default(4101),
   DATA_FILE: z
     .string()
     .min(1)
@@ -72,6 +74,11 @@ async function start() {
   const publicUrl = (settings.PUBLIC_URL ?? `http://localhost:${port}`).replace(/\/$/, '');
 
   const files = createFiles(store, publicUrl);
+  const deliverySite = createServer((request, response) => {
+    void files.getDeliveryPage(response, new URL(`http://localhost${request.url}`).pathname);
+  });
+  deliverySite.listen(settings.DELIVERY_PORT, '127.0.0.1');
+  await once(deliverySite, 'listening');
 
   async function answerGraphql(request: IncomingMessage, response: ServerResponse) {
     const body = await readBody(request, MAX_REQUEST_BYTES);
@@ -153,6 +160,8 @@ async function start() {
       const path = [name, ...rest].join('/');
       if (area === 'pictures') return files.getPicture(response, path);
       if (area === 'pages') return files.getPage(response, path);
+      // The same pages where the app must not trust them.
+      if (area === 'delivery') return files.getDeliveryPage(response, `/${path}`, '/delivery');
       if (area === 'partners') return files.getPartner(response, path);
       // Photos of seeded people stand among the uploaded ones.
       if (area === 'images' && path.endsWith('.png')) return files.getPicture(response, `photos/${path}`);
@@ -177,6 +186,7 @@ async function start() {
   async function stop() {
     if (isStopping) return;
     isStopping = true;
+    deliverySite.close();
     server.close();
     server.closeIdleConnections();
     // Requests under way get a moment to end.
@@ -208,7 +218,7 @@ start().catch((error: unknown) => {
   const message = error instanceof Error ? error.message : String(error);
   console.error(
     isPortTaken
-      ? `Port ${process.env['PORT'] || 4100} is taken. Stop what uses it, or set PORT to another one.`
+      ? `A port is taken: ${message}. Stop what uses it, or set PORT and DELIVERY_PORT to other ones.`
       : `The back-end can't start. ${message}`,
   );
   process.exit(1);

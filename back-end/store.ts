@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import type { AccountData } from './accounts/records';
 import type { BenefitData } from './benefits/records';
 import type { CommunityData } from './community/records';
+import type { DeliveryData } from './delivery/records';
 import type { LeaveData } from './leave/records';
 import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
@@ -18,6 +19,7 @@ export interface Data
     AccountData,
     BenefitData,
     CommunityData,
+    DeliveryData,
     LeaveData,
     LetterData,
     MealData,

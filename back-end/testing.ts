@@ -56,6 +56,7 @@ export function startTestBackEnd(ownSettings: () => Record<string, string> = () 
         PATH: process.env['PATH'],
         NODE_ENV: 'test',
         PORT: '0',
+        DELIVERY_PORT: '0',
         DATA_FILE: join(folder, 'data.json'),
         DEV_SIGN_IN: 'true',
         DEV_CONTROL: 'true',

@@ -6,9 +6,11 @@ import { end, isEnding, offline, prepare, start } from './tools.mjs';
 
 const isAndroid = process.argv.includes('--android');
 const apiPort = readPort('API_PORT', 4100);
+const deliveryPort = readPort('DELIVERY_PORT', 4101);
 const webPort = readPort('WEB_PORT', 8081);
 // The Android emulator reaches this machine under an address of its own.
-const backEnd = `http://${isAndroid ? '10.0.2.2' : 'localhost'}:${apiPort}`;
+const host = `http://${isAndroid ? '10.0.2.2' : 'localhost'}`;
+const backEnd = `${host}:${apiPort}`;
 
 function readPort(name, usual) {
   const port = Number(process.env[name] || usual);
@@ -70,12 +72,14 @@ if (isAndroid && !process.env.ANDROID_HOME) {
   process.exit(1);
 }
 await checkPort('API_PORT', apiPort);
+await checkPort('DELIVERY_PORT', deliveryPort);
 await checkPort('WEB_PORT', webPort);
 await prepare();
 console.log('Starting …');
 
 const server = startPart('The back-end', 'tsx', ['back-end/server.ts'], {
   PORT: String(apiPort),
+  DELIVERY_PORT: String(deliveryPort),
   PUBLIC_URL: backEnd,
   DEV_SIGN_IN: 'true',
   DEV_CONTROL: process.env.DEV_CONTROL ?? 'false',
@@ -84,7 +88,7 @@ const settings = {
   EXPO_PUBLIC_APP_ENV: 'development',
   EXPO_PUBLIC_API_URL: `${backEnd}/graphql`,
   EXPO_PUBLIC_IMAGE_BASE_URL: `${backEnd}/images`,
-  EXPO_PUBLIC_DELIVERY_WEB_URL: `${backEnd}/delivery`,
+  EXPO_PUBLIC_DELIVERY_WEB_URL: `${host}:${deliveryPort}`,
   EXPO_PUBLIC_CONTENT_STORE_URL: backEnd,
   // Shared addresses open the same screens in the browser.
   EXPO_PUBLIC_LINK_WEB_URL: `http://localhost:${webPort}`,

@@ -139,7 +139,7 @@ export const testBuild = {
   EXPO_PUBLIC_APP_ENV: 'development',
   EXPO_PUBLIC_API_URL: 'http://back-end.test/graphql',
   EXPO_PUBLIC_IMAGE_BASE_URL: 'http://back-end.test/images',
-  EXPO_PUBLIC_DELIVERY_WEB_URL: 'http://back-end.test/delivery',
+  EXPO_PUBLIC_DELIVERY_WEB_URL: 'http://delivery.test',
   EXPO_PUBLIC_CONTENT_STORE_URL: 'http://back-end.test',
   EXPO_PUBLIC_DEV_SIGN_IN: 'true',
 };

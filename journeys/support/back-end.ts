@@ -7,6 +7,7 @@ import { join } from 'node:path';
 
 /** The host that the web build under test calls. */
 const HOST = 'back-end.test';
+const DELIVERY_HOST = 'delivery.test';
 
 async function freePort() {
   const probe = createServer().listen(0, '127.0.0.1');
@@ -21,6 +22,7 @@ async function freePort() {
 export async function startBackEnd() {
   const folder = await mkdtemp(join(tmpdir(), 'bramvelt-journey-'));
   const port = await freePort();
+  const deliveryPort = await freePort();
   const address = `http://127.0.0.1:${port}`;
   let child: ChildProcess | undefined;
 
@@ -31,6 +33,7 @@ export async function startBackEnd() {
       env: {
         ...process.env,
         PORT: String(port),
+        DELIVERY_PORT: String(deliveryPort),
         DATA_FILE: join(folder, 'data.json'),
         PUBLIC_URL: `http://${HOST}`,
         DEV_SIGN_IN: 'true',
@@ -56,7 +59,7 @@ export async function startBackEnd() {
     address,
     /** Leads the browser to this back-end, and nowhere else outside. */
     browserArgs: [
-      `--host-resolver-rules=MAP ${HOST}:80 127.0.0.1:${port}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`,
+      `--host-resolver-rules=MAP ${HOST}:80 127.0.0.1:${port}, MAP ${DELIVERY_HOST}:80 127.0.0.1:${deliveryPort}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`,
     ],
     start,
     stop,

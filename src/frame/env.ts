@@ -17,7 +17,7 @@ export const envSchema = z
     APP_ENV: z.enum(['development', 'production']).default('development'),
     API_URL: z.url().default('http://localhost:4100/graphql'),
     IMAGE_BASE_URL: z.url().default('http://localhost:4100/images'),
-    DELIVERY_WEB_URL: z.url().default('http://localhost:4100/delivery'),
+    DELIVERY_WEB_URL: z.url().default('http://localhost:4101'),
     LINK_WEB_URL: z.url().default('https://link.bramvelt.example'),
     CONTENT_STORE_URL: z.url().default('http://localhost:4100'),
     COMMUNITY_GUIDE_URL: z.url().default('https://www.bramvelt.example/community-guide'),

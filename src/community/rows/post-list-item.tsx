@@ -51,22 +51,38 @@ interface PostListItemCountProps {
   likeCount: number;
   replyCount: number;
   viewCount: number;
+  iconClassName?: string;
 }
 
-export function PostListItemCount({ likeCount, replyCount, viewCount }: PostListItemCountProps) {
+export function PostListItemCount({
+  likeCount,
+  replyCount,
+  viewCount,
+  iconClassName,
+}: PostListItemCountProps) {
   return (
     <View className="flex-row gap-3">
-      <Count icon={LikeIcon} text={countText(likeCount, '좋아요')} />
-      <Count icon={MessageCircleIcon} text={countText(replyCount, '댓글')} />
-      <Count icon={EyeIcon} text={countText(viewCount, '조회수')} />
+      <Count iconClassName={iconClassName} icon={LikeIcon} text={countText(likeCount, '좋아요')} />
+      <Count iconClassName={iconClassName} icon={MessageCircleIcon} text={countText(replyCount, '댓글')} />
+      <Count iconClassName={iconClassName} icon={EyeIcon} text={countText(viewCount, '조회수')} />
     </View>
   );
 }
 
-function Count({ icon, text }: { icon: Glyph; text: string }) {
+interface CountProps {
+  icon: Glyph;
+  iconClassName: string | undefined;
+  text: string;
+}
+
+function Count({ icon, iconClassName, text }: CountProps) {
   return (
     <View className="flex-row items-center gap-1">
-      <Icon as={icon} strokeWidth={1.5} className="size-3.5 text-semantic-icon-alternative" />
+      <Icon
+        as={icon}
+        strokeWidth={1.5}
+        className={cn('size-3.5 text-semantic-icon-alternative', iconClassName)}
+      />
       <Text className="text-caption1 text-semantic-text-alternative">{text}</Text>
     </View>
   );

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="택배" />;
-}
+export { DeliveryScreen as default } from '@/dashboard/delivery-site/delivery-screen';
