@@ -23,7 +23,10 @@ export function seedData(): Data {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],
     sessions: [],
-    blocks: [{ userId: people.get('private').id, blockedUserId: people.get('noisy').id }],
+    blocks: [
+      { userId: people.get('private').id, blockedUserId: people.get('noisy').id },
+      { userId: people.get('home1').id, blockedUserId: people.get('homenoise').id },
+    ],
     // Features may add accounts, after those above.
     ...seedBenefits(),
     ...seedCommunity(people),

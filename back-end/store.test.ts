@@ -13,6 +13,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 it('undoes changes that could not be written, so that they can be sent again', async () => {
   const store = await openStore(file, seedData);
   await store.save();
+  const seeded = store.data.blocks.length;
   const add = (userId: number) => {
     store.data.blocks.push({ userId, blockedUserId: 9 });
     return store.save();
@@ -24,6 +25,6 @@ it('undoes changes that could not be written, so that they can be sent again', a
   rmdirSync(`${file}.new`);
 
   await add(2);
-  expect(store.data.blocks.slice(1)).toEqual([{ userId: 2, blockedUserId: 9 }]);
+  expect(store.data.blocks.slice(seeded)).toEqual([{ userId: 2, blockedUserId: 9 }]);
   expect((await openStore(file, seedData)).data.blocks).toEqual(store.data.blocks);
 });

@@ -257,6 +257,9 @@ export function seedHomes(people: People): void {
   ]);
   people.add('home7', 7);
   people.add('home8', 4);
+  // The writers of their boards. home1 has blocked the second one.
+  people.add('homewriter', 1, [], { nickname: '글쓴이' });
+  people.add('homenoise', 1, [], { nickname: '시끄러운이' });
 }
 
 function conscript(name: string, start: string, end: string, promotions: [string, string, string]) {

@@ -16,20 +16,30 @@ const MAX_IMAGES = 5;
 const MAX_TAGS = 10;
 
 const byCreation = ({ createdAt, id }: PostRecord): Place => [createdAt, id];
-const byLikes = ({ likeCount, id }: PostRecord): Place => [likeCount, id];
 
 /** The posts of a board that the lists may show. Posts of blocked writers are among them: the app hides those. */
 function boardPosts(isPublic: boolean, context: Context): PostRecord[] {
-  const groupId = boardOf(isPublic, requireUser(context));
-  return context.store.data.posts.filter((post) => post.status === 'ACTIVE' && isOnBoard(post, groupId));
+  const user = requireUser(context);
+  const groupId = boardOf(isPublic, user);
+  const { posts: all, apartUserIds } = context.store.data;
+  const isApart = apartUserIds.includes(user.id);
+  return all.filter(
+    (post) =>
+      post.status === 'ACTIVE' &&
+      isOnBoard(post, groupId) &&
+      apartUserIds.includes(post.writerId) === isApart,
+  );
 }
 
 function hotPosts(
   { isPublic, ...page }: Input<'GetHotPostListInput'> & Input<'CursorPaginationInput'>,
   context: Context,
 ) {
-  const liked = boardPosts(isPublic, context).filter((post) => post.likeCount > 0 && !post.notice);
-  return cursorPage(liked, page, byLikes);
+  const { pickedPostIds } = context.store.data;
+  const heatOf = ({ id, likeCount }: PostRecord) =>
+    pickedPostIds.includes(id) ? Number.MAX_SAFE_INTEGER - pickedPostIds.indexOf(id) : likeCount;
+  const hot = boardPosts(isPublic, context).filter((post) => heatOf(post) > 0 && !post.notice);
+  return cursorPage(hot, page, (post) => [heatOf(post), post.id]);
 }
 
 function findPosts({ title, contents }: Input<'SearchPostListInput'>) {

@@ -72,6 +72,10 @@ export interface ReportRecord extends Input<'ReportInput'> {
 
 export interface CommunityData {
   posts: PostRecord[];
+  /** Accounts whose boards hold nothing but each other's posts, so that these stay the same. */
+  apartUserIds: number[];
+  /** Posts that stand before the hot ones, in this order. */
+  pickedPostIds: number[];
   postLikes: LikeRecord[];
   postViews: { userId: number; postId: number }[];
   replies: ReplyRecord[];

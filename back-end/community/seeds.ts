@@ -387,8 +387,28 @@ export function seedCommunity(people: People): CommunityData {
   );
   notify(['banned'], 'SUSPENSION', 300, '커뮤니티 활동이 멈췄어요', '같은 글을 여러 번 올리셨어요.');
 
+  const homeBoards: [categoryId: number, ids: number[]][] = [
+    [11, [101, 103, 104, 105, 106, 107, 102]],
+    [21, [201, 202, 203, 204, 205, 206]],
+    [31, [211, 212, 213]],
+    [41, [221, 222, 223]],
+    [51, [231, 232, 233]],
+  ];
+  const counts: Record<number, Partial<PostRecord>> = { 101: { viewCount: 1234 }, 103: { likeCount: 5 } };
+  for (const [categoryId, ids] of homeBoards) {
+    ids.forEach((id, index) => {
+      const by = id === 102 ? 'homenoise' : 'homewriter';
+      post(id, by, categoryId, ageOf(index), `글 ${id}`, `내용 ${id}`, counts[id]);
+    });
+  }
+  for (const id of [1011, 1012, 1013]) reply(id, 101, 'homewriter', 5, `댓글 ${id}`);
+
   return {
     posts,
+    apartUserIds: [...'home1 home2 home3 home4 home5 home7 home8 homewriter homenoise'.split(' ')].map(
+      (name) => people.get(name).id,
+    ),
+    pickedPostIds: [101, 102, 103, 201, 202, 203],
     postLikes: [],
     postViews: [],
     replies,

@@ -19,6 +19,9 @@ const MAX_MAILBOXES = 100;
 const byCreation = ({ createdAt, id }: LetterRecord): Place => [createdAt, id];
 const byArrival = ({ scheduledArrivalAt, id }: LetterRecord): Place => [scheduledArrivalAt, id];
 
+/** Soonest first: the next one to come. */
+const byDueTime = ({ scheduledArrivalAt, id }: LetterRecord): Place => [-Date.parse(scheduledArrivalAt), -id];
+
 const mailboxNotFound = () => refusal('MAILBOX_NOT_FOUND_ERROR', 'There is no such mailbox.');
 
 function requireMailbox<Key extends 'id' | 'secureId' | 'userId'>(
@@ -160,7 +163,11 @@ export const letters = {
       const wanted = ownLetters(context).received.filter((letter) =>
         data.statusList.includes(statusOf(letter)),
       );
-      const { rows, pageInfo } = cursorPage(wanted, data, byArrival);
+      const { rows, pageInfo } = cursorPage(
+        wanted,
+        data,
+        data.statusList.every((status) => status === 'SHIPPING') ? byDueTime : byArrival,
+      );
       return { letterList: rows, pageInfo };
     },
 

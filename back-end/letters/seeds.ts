@@ -106,6 +106,15 @@ export function seedLetters(people: People): LetterData {
   write(minjun, seojun, betweenFriends, [20]);
   write(jieun, seojun, betweenFriends, days(8, 9));
 
+  const home = addMailbox(people.get('home1'), '하늘');
+  const homeWriter = addMailbox(people.get('homewriter'), '글쓴이');
+  write(homeWriter, home, toSoldier, [1], {
+    openedAt: null,
+    shippingAt: now().toISOString(),
+    scheduledArrivalAt: new Date(now().getTime() + 170_000).toISOString(),
+  });
+  write(homeWriter, home, toSoldier.slice(1), [3], unopened);
+
   return { mailboxes, letters };
 }
 

@@ -1,5 +1,5 @@
 /** Energy in kcal, and the codes of the allergens with spaces between. Null where the kitchen doesn't say. */
-type Dish = [calory: number | null, allergies: string | null];
+export type Dish = [calory: number | null, allergies: string | null];
 
 const dishes: Record<string, Dish> = {
   쌀밥: [310.5, ''],
@@ -114,7 +114,8 @@ const dishes: Record<string, Dish> = {
   초코아이스크림: [186, '01 02 05 06'],
 };
 
-export function describeDish(name: string) {
-  const [calory, allergies] = dishes[name] ?? [100, ''];
+/** Some kitchens cook a dish in their own way. */
+export function describeDish(name: string, own: Record<string, Dish> = {}) {
+  const [calory, allergies] = own[name] ?? dishes[name] ?? [100, ''];
   return { name, calory, allergies: allergies?.split(' ').filter((code) => code !== '') ?? null };
 }

@@ -1,6 +1,6 @@
 import type { Input } from '../input';
 
-import { describeDish } from './dishes';
+import { describeDish, type Dish } from './dishes';
 
 type Menu = Record<Input<'MealType'>, string[]>;
 
@@ -8,6 +8,7 @@ export interface Kitchen {
   /** Null for a unit that can't be followed yet. */
   code: string | null;
   menuOf(date: string): Menu;
+  dishes?: Record<string, Dish>;
 }
 
 export const DAY = 24 * 3_600_000;
@@ -95,12 +96,26 @@ export const kitchens: Kitchen[] = [
   { code: '2001', menuOf: planned(0) },
   { code: '2002', menuOf: planned(4) },
   { code: '2003', menuOf: planned(7) },
+  {
+    code: '3001',
+    menuOf: always('쌀밥, 된장 찌개, 계란말이, 배추김치, 우유', '', '카레, 단무지, 샐러드'),
+    dishes: {
+      쌀밥: [300.4, ''],
+      '된장 찌개': [120.3, '05 06'],
+      계란말이: [null, '01'],
+      배추김치: [15.9, '09'],
+      카레: [512.7, ''],
+      단무지: [null, ''],
+      샐러드: [300.2, ''],
+    },
+  },
 ];
 
 const dayNumber = (date: string) => Date.parse(date) / DAY;
 
 export function menusFrom(kitchen: Kitchen, start: string, days: number) {
   const first = dayNumber(start);
+  const describe = (name: string) => describeDish(name, kitchen.dishes);
   return Array.from({ length: days }, (_, index) => {
     const date = new Date((first + index) * DAY).toISOString().slice(0, 10);
     const { BREAKFAST, LUNCH, DINNER } = kitchen.menuOf(date);
@@ -108,9 +123,9 @@ export function menusFrom(kitchen: Kitchen, start: string, days: number) {
       // The same day of the same kitchen has one id in every answer: the app caches it under that.
       id: (kitchens.indexOf(kitchen) + 1) * 10_000_000 + first + index,
       date,
-      processedBreakfasts: BREAKFAST.map(describeDish),
-      processedLunchs: LUNCH.map(describeDish),
-      processedDinners: DINNER.map(describeDish),
+      processedBreakfasts: BREAKFAST.map(describe),
+      processedLunchs: LUNCH.map(describe),
+      processedDinners: DINNER.map(describe),
     };
   });
 }

@@ -33,5 +33,8 @@ export function seedMeals(people: People): MealData {
     [],
     Array.from({ length: 99 }, (_, index) => `키워드 ${index + 1}`),
   );
+  prefer('home1', '3001', [105], ['된장찌개']);
+  // A unit that has no menus yet.
+  prefer('home3', '3002', [], []);
   return data;
 }
