@@ -11,6 +11,8 @@ interface Paging<Data, Variables, Row> {
   next: (data: Data) => Variables | undefined;
   /** The loaded data with one more page behind them. */
   append: (loaded: Data, page: Data) => Data;
+  /** Whether nothing follows a page, where only the page itself tells. A reload forgets it. */
+  isLast?: (page: Data) => boolean;
   /** What there is to see: without hidden and deleted rows. Nothing, where an answer came without its list. */
   rows: (data: Data) => readonly Row[] | undefined;
 }
@@ -22,12 +24,20 @@ interface Paging<Data, Variables, Row> {
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   query: TypedDocumentNode<Data, Variables>,
   options: useQuery.Options<Data, Variables>,
-  { next, append, rows: rowsOf }: Paging<Data, Variables, Row>,
+  { next: nextOf, append, isLast, rows: rowsOf }: Paging<Data, Variables, Row>,
 ) {
   const { loading, ...result } = useCustomQuery(query, options);
   const { observable, networkStatus } = result;
+  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
   // A refusal can come with null.
   const answer = (result.data ?? undefined) as Data | undefined;
+  /** What would be asked for after the last page. */
+  const [end, setEnd] = useState<string>();
+  if (end !== undefined && isUnderWay(networkStatus) && !isLoadingMore) setEnd(undefined);
+  const next = (loaded: Data) => {
+    const variables = nextOf(loaded);
+    return JSON.stringify(variables) === end ? undefined : variables;
+  };
   const foundRows = answer && rowsOf(answer);
   const data = foundRows && answer;
   const rows = foundRows ?? [];
@@ -48,6 +58,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     if (!variables) return false;
     const asked = JSON.stringify(variables);
     let grown: Data | undefined;
+    let hasEnded = false;
     await observable.fetchMore({
       variables,
       updateQuery: (previous, { fetchMoreResult }) => {
@@ -56,15 +67,20 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
           !previous ||
           !fetchMoreResult ||
           !rowsOf(fetchMoreResult as Data) ||
-          JSON.stringify(next(previous as Data)) !== asked
+          JSON.stringify(nextOf(previous as Data)) !== asked
         ) {
           return previous as typeof fetchMoreResult;
         }
         grown = append(previous as Data, fetchMoreResult as Data);
+        hasEnded = isLast?.(fetchMoreResult as Data) ?? false;
         return grown as typeof fetchMoreResult;
       },
     });
-    const following = grown && next(grown);
+    const following = grown && nextOf(grown);
+    if (hasEnded) {
+      setEnd(JSON.stringify(following));
+      return false;
+    }
     // A server that answers the same page for ever must not be asked for ever.
     if (!grown || !following || JSON.stringify(following) === asked) return false;
     return (rowsOf(grown) ?? []).length <= (rowsOf(loaded) ?? []).length;
@@ -95,7 +111,6 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   });
   useEffect(() => goOn(), [data, networkStatus]);
 
-  const isLoadingMore = networkStatus === NetworkStatus.fetchMore;
   const isSearching = rows.length === 0 && hasMore;
   return {
     ...result,
