@@ -6,6 +6,7 @@ import type { PressableProps } from 'react-native';
 
 import { cn } from '@/design/cn';
 import { type Glyph, Icon } from '@/design/icon';
+import { LikedIcon } from '@/design/like-icons';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -14,7 +15,6 @@ import { shareView } from '@/frame/sharing/share-view';
 
 import { countText } from '../records/count-text';
 import { postDetailLikeButtonContainerFragment } from '../records/post';
-import { LikedIcon } from '../replies/icons';
 
 import { usePostDetailViewRefContext } from './view-ref';
 

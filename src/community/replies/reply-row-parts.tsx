@@ -9,6 +9,7 @@ import { Button } from '@/design/button/button';
 import { cn } from '@/design/cn';
 import { formatRelativeTime } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
+import { LikedIcon, LikeIcon } from '@/design/like-icons';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -26,7 +27,6 @@ import {
 } from '../records/reply';
 import { replyListItemReReplyContainerFragment } from '../records/reply-counts';
 
-import { LikedIcon, LikeIcon } from './icons';
 import { useReplyBottomSheetRefContext } from './reply-bottom-sheet-refs';
 import { useReplySheetActions } from './reply-bottom-sheet-store';
 import { isUnderWay } from './temporary-id';

@@ -5,11 +5,11 @@ import { View, type ViewProps } from 'react-native';
 import { cn } from '@/design/cn';
 import { FadeInImage } from '@/design/fade-in-image';
 import { type Glyph, Icon } from '@/design/icon';
+import { LikeIcon } from '@/design/like-icons';
 import { Placeholder } from '@/design/placeholder';
 import { Text, type TextProps } from '@/design/text/text';
 
 import { countText } from '../records/count-text';
-import { LikeIcon } from '../replies/icons';
 
 export function PostListItemContainer({ className, ...props }: ViewProps) {
   return (

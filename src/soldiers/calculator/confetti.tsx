@@ -6,7 +6,7 @@ import { Animated } from '@/design/animated';
 import { createProvidedContext } from '@/frame/storage/provided';
 import { useIsBeforeEnlistment, useIsInMilitaryService } from '@/soldiers/status/soldier-status-store';
 
-import { ConfettiFall } from './confetti-fall';
+import { ConfettiFall } from '@/design/confetti-fall';
 
 export const CONFETTI_FADE_DURATION = 300;
 

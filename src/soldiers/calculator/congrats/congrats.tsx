@@ -17,7 +17,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
 
-import { ConfettiFall } from '../confetti-fall';
+import { ConfettiFall } from '@/design/confetti-fall';
 import { shareView } from '@/frame/sharing/share-view';
 import { useCongratsDismissedDatesActions } from './dismissed-dates-store';
 import { getServiceMilestoneMessage, type ServiceMilestone } from './service-milestone';

@@ -14,7 +14,7 @@ import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers
 import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
 import { useThrottleRafLoop } from '@/soldiers/status/percent/use-throttle-raf-loop';
 
-import { ConfettiFall } from '../confetti-fall';
+import { ConfettiFall } from '@/design/confetti-fall';
 
 export const viewPercentFragment = graphql(
   `

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="응원 메시지" />;
-}
+export { CreateCheerMessageScreen as default } from '@/cheer/writer/create-cheer-message-screen';

@@ -1,0 +1,144 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View, type ViewProps } from 'react-native';
+
+import { cn } from '@/design/cn';
+import { Icon } from '@/design/icon';
+import { LikedIcon, LikeIcon } from '@/design/like-icons';
+import { Placeholder } from '@/design/placeholder';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+
+import { cheerMessageLikeButtonContainerFragment } from './cheer-message-list';
+
+export function CheerMessageListItemLayoutContainer({ className, ...props }: ViewProps) {
+  return (
+    <View className={cn('gap-2 border-b border-semantic-line-normal px-4 py-3', className)} {...props} />
+  );
+}
+
+/** Two lines of each text, until a tap shows them whole. */
+export function CheerMessageListItemBody({ title, content }: { title: string | null; content: string }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const lines = isExpanded ? undefined : 2;
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isExpanded}
+      onPress={() => setIsExpanded(!isExpanded)}
+      className="gap-1"
+    >
+      {!!title && (
+        <Text numberOfLines={lines} className="font-semibold text-label1">
+          {title}
+        </Text>
+      )}
+      <Text numberOfLines={lines} className="text-label2 text-semantic-text-neutral">
+        {content}
+      </Text>
+    </Pressable>
+  );
+}
+
+export function CheerMessageListItemBodyLoading() {
+  return (
+    <View className="gap-1">
+      <Placeholder.Square width={180} height={20} borderRadius={4} />
+      <Placeholder.Square width="100%" height={36} borderRadius={4} />
+    </View>
+  );
+}
+
+const likeCheerMessageMutation = graphql(`
+  mutation likeCheerMessage($data: LikeCheerMessageInput!) {
+    likeCheerMessage(data: $data) {
+      __typename
+      id
+      isLiked
+      likeCount
+    }
+  }
+`);
+
+const dislikeCheerMessageMutation = graphql(`
+  mutation dislikeCheerMessage($data: LikeCheerMessageInput!) {
+    dislikeCheerMessage(data: $data) {
+      __typename
+      id
+      isLiked
+      likeCount
+    }
+  }
+`);
+
+interface CheerMessageLikeButtonContainerProps {
+  data: FragmentOf<typeof cheerMessageLikeButtonContainerFragment>;
+}
+
+export function CheerMessageLikeButtonContainer({ data }: CheerMessageLikeButtonContainerProps) {
+  const { id, isLiked, likeCount } = readFragment(cheerMessageLikeButtonContainerFragment, data);
+  const client = useApolloClient();
+  const handleError = useCreateMutationErrorHandler();
+  // A second press can come before the first is drawn.
+  const isSending = useRef(false);
+
+  const toggle = () => {
+    if (isSending.current) return;
+    isSending.current = true;
+    const variables = { data: { cheerMessageId: id } };
+    const message = { __typename: 'CelebrityCheerMessage', id } as const;
+    const answer = isLiked
+      ? client.mutate({
+          mutation: dislikeCheerMessageMutation,
+          variables,
+          optimisticResponse: {
+            dislikeCheerMessage: { ...message, isLiked: false, likeCount: likeCount - 1 },
+          },
+        })
+      : client.mutate({
+          mutation: likeCheerMessageMutation,
+          variables,
+          optimisticResponse: { likeCheerMessage: { ...message, isLiked: true, likeCount: likeCount + 1 } },
+        });
+    answer.catch(handleError).finally(() => {
+      isSending.current = false;
+    });
+  };
+  return <CheerMessageLikeButton isLiked={isLiked} likeCount={likeCount} onPress={toggle} />;
+}
+
+interface CheerMessageLikeButtonProps {
+  isLiked: boolean;
+  likeCount: number;
+  onPress: () => void;
+}
+
+export function CheerMessageLikeButton({ isLiked, likeCount, onPress }: CheerMessageLikeButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <SlopPressable
+      role="button"
+      aria-label={`${t('좋아요')} ${likeCount.toLocaleString()}`}
+      aria-pressed={isLiked}
+      hitSlop={8}
+      onPress={onPress}
+      className="flex-row items-center gap-1"
+    >
+      <Icon
+        as={isLiked ? LikedIcon : LikeIcon}
+        className={cn('size-4', isLiked ? 'text-semantic-icon-primary' : 'text-semantic-icon-alternative')}
+      />
+      <Text
+        className={cn(
+          'text-caption1',
+          isLiked ? 'font-semibold text-semantic-text-primary' : 'text-semantic-text-alternative',
+        )}
+      >
+        {likeCount === 0 ? t('좋아요') : likeCount.toLocaleString()}
+      </Text>
+    </SlopPressable>
+  );
+}
