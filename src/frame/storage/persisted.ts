@@ -27,9 +27,23 @@ export function jsonStorage<State>(
   };
 }
 
-/** Where persisted stores keep themselves: the device's key-value storage. */
-export const deviceStorage = <State>(options?: JSONOptions) =>
-  jsonStorage<State>(() => AsyncStorage, options);
+/**
+ * Where persisted stores keep themselves: the device's key-value storage. What it refuses, for it can be full, lasts
+ * until the app ends.
+ */
+export function deviceStorage<State>(options?: JSONOptions): PersistStorage<State> {
+  const storage = jsonStorage<State>(() => AsyncStorage, options);
+  return {
+    ...storage,
+    setItem: async (name, value) => {
+      try {
+        await storage.setItem(name, value);
+      } catch {
+        // Nobody waits for it.
+      }
+    },
+  };
+}
 
 /** The same for a store with one field that is a map, which JSON can't hold. */
 export const deviceStorageWithMap = <State>(field: keyof State & string) =>
