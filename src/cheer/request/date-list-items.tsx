@@ -12,7 +12,11 @@ import {
   CelebrityFormItemSelectButtonText,
   CelebrityFormItemTitle,
 } from './form-item';
-import { useChangeField, useRequestCelebrityForm, useRequestCelebrityFormValue } from './request-celebrity-form';
+import {
+  useChangeField,
+  useRequestCelebrityForm,
+  useRequestCelebrityFormValue,
+} from './request-celebrity-form';
 
 interface DateListItemProps {
   title: string;

@@ -12,7 +12,11 @@ import { TextFieldIcon, TextFieldIconButton, TextFieldInput } from '@/design/for
 import { Text } from '@/design/text/text';
 
 import { CelebrityFormItem, CelebrityFormItemTextField, CelebrityFormItemTitle } from './form-item';
-import { useChangeField, useRequestCelebrityForm, useRequestCelebrityFormValue } from './request-celebrity-form';
+import {
+  useChangeField,
+  useRequestCelebrityForm,
+  useRequestCelebrityFormValue,
+} from './request-celebrity-form';
 import { MAX_KEYWORDS, type RequestCelebrityFormValues } from './request-celebrity-form-schema';
 
 const MAX_LENGTH = 10;
@@ -68,9 +72,7 @@ export function KeywordListItem() {
               <SolidButtonText>{t('추가')}</SolidButtonText>
             </SolidButton>
           </View>
-          {remaining === 0 && (
-            <HelpMessage>{t('키워드를 삭제하면 새 키워드 등록할 수 있어요.')}</HelpMessage>
-          )}
+          {remaining === 0 && <HelpMessage>{t('키워드를 삭제하면 새 키워드 등록할 수 있어요.')}</HelpMessage>}
         </CelebrityFormItem>
       )}
     />

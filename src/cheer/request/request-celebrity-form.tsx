@@ -16,7 +16,10 @@ import {
   type RequestCelebrityFormValues,
   requestCelebrityFormSchema,
 } from './request-celebrity-form-schema';
-import { temporaryRequestCelebrityStore, useTemporaryRequestCelebrityActions } from './temporary-request-celebrity';
+import {
+  temporaryRequestCelebrityStore,
+  useTemporaryRequestCelebrityActions,
+} from './temporary-request-celebrity';
 
 const AUTOSAVE_MS = 1000;
 
@@ -32,7 +35,10 @@ export function useChangeField() {
     setValue(name, value, { shouldDirty: true, shouldValidate: true })) as typeof setValue;
 }
 
-function createDefaults(categories: readonly CelebrityType[], wantedId: number | undefined): RequestCelebrityFormValues {
+function createDefaults(
+  categories: readonly CelebrityType[],
+  wantedId: number | undefined,
+): RequestCelebrityFormValues {
   const category = categories.find(({ id }) => id === wantedId) ?? categories[0];
   if (!category) throw new Error('There is no category to choose');
   const { id, name, enName } = category;
@@ -42,6 +48,12 @@ function createDefaults(categories: readonly CelebrityType[], wantedId: number |
     soldierType: GeneralSoldierType.Army,
     startDate: soldier.startDate(),
     endDate: soldier.endDate(),
+    // Named, so that an emptied field counts as unchanged.
+    name: undefined,
+    englishName: undefined,
+    birthName: undefined,
+    groupName: undefined,
+    keywords: undefined,
   };
 }
 
@@ -52,7 +64,9 @@ export function RequestCelebrityFormProvider({ children }: { children: ReactNode
   const form = useForm({
     defaultValues,
     mode: 'onChange',
-    resolver: zodResolver(requestCelebrityFormSchema as z.ZodType<CheckedRequest, RequestCelebrityFormValues>),
+    resolver: zodResolver(
+      requestCelebrityFormSchema as z.ZodType<CheckedRequest, RequestCelebrityFormValues>,
+    ),
   });
   return (
     <FormProvider {...form}>

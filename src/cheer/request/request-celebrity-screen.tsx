@@ -1,13 +1,10 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FormKeyboardToolbar } from '@/design/form-keyboard-toolbar';
-import { bulletCounterRenderer, MarkedList } from '@/design/list-bullets';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { FullKeyboardAwareScrollView } from '@/design/scroll/full-keyboard-aware-scroll-view';
-import { Text } from '@/design/text/text';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -16,6 +13,8 @@ import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
 import { useCurrentUser } from '@/frame/session/current-user';
+
+import { GuideBanner } from '../guide-banner';
 
 import { CelebrityCategoryListContext } from './celebrity-category-list';
 import { BirthDateListItem, EndDateListItem, StartDateListItem } from './date-list-items';
@@ -86,7 +85,9 @@ export function RequestCelebrityScreen() {
 function RequestCelebrityFetcher() {
   const { data, loading, refetch } = useCustomQuery(getCelebrityCategoryListInRequestCelebrityQuery);
   const categories = data?.getCelebrityCategoryList;
-  const hasCategory = categories?.some((data) => readFragment(requestCelebrityFragment, data).status === 'ACTIVE');
+  const hasCategory = categories?.some(
+    (data) => readFragment(requestCelebrityFragment, data).status === 'ACTIVE',
+  );
 
   if (categories && hasCategory) return <RequestCelebrity data={categories} />;
   return (
@@ -111,11 +112,8 @@ function RequestCelebrity({ data }: { data: readonly FragmentOf<typeof requestCe
           <SubmitDialogsStoreProvider>
             <Header />
           </SubmitDialogsStoreProvider>
-          <FullKeyboardAwareScrollView
-            bottomOffset={112}
-            contentContainerStyle={{ paddingBottom: bottom }}
-          >
-            <GuideBanner />
+          <FullKeyboardAwareScrollView bottomOffset={112} contentContainerStyle={{ paddingBottom: bottom }}>
+            <GuideBanner lines={GUIDE} />
             <FormFieldRefProvider>
               <ProfileImageListItem />
               <View className="gap-4">
@@ -146,20 +144,3 @@ const GUIDE = [
   '정확한 정보를 입력한 분의 요청이 우선적으로 승인돼요.',
   '단, 이미 등록된 셀럽은 중복으로 등록할 수 없어요.',
 ];
-
-function GuideBanner() {
-  const { t } = useTranslation();
-  return (
-    <MarkedList
-      counterRenderer={bulletCounterRenderer}
-      markerTextClassName="text-label2 text-semantic-text-alternative"
-      className="gap-0.5 bg-semantic-background-neutral px-4 py-3"
-    >
-      {GUIDE.map((line) => (
-        <Text key={line} className="text-label2 text-semantic-text-alternative">
-          {t(line)}
-        </Text>
-      ))}
-    </MarkedList>
-  );
-}

@@ -51,7 +51,8 @@ export function RequestCelebritySuccessDialog() {
   const leaveScreen = useLeaveScreen();
   const { isOpen, celebrityRegistrationRequestId } = useRequestCelebritySuccessDialog();
   const { setRequestCelebritySuccessDialog } = useSubmitDialogsActions();
-  const close = () => setRequestCelebritySuccessDialog({ isOpen: false, celebrityRegistrationRequestId: null });
+  const close = () =>
+    setRequestCelebritySuccessDialog({ isOpen: false, celebrityRegistrationRequestId: null });
 
   return (
     <ConfirmDialog

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="관심 연예인" />;
-}
+export { FavoriteCelebritiesScreen as default } from '@/cheer/favorites/favorite-celebrities-screen';

@@ -1,0 +1,59 @@
+import TrashIcon from 'lucide-react-native/icons/trash-2';
+import { useTranslation } from 'react-i18next';
+import Sortable from 'react-native-sortables';
+
+import { type FragmentOf, readFragment } from '@/frame/data/graphql';
+import { useMode } from '@/letters/lists/delete-mode/mode-store';
+
+import { getCheerScore, useCelebrityLabels } from '../celebrity-labels';
+import {
+  CelebrityListItemContainer,
+  CelebrityListItemContent,
+  CelebrityListItemDivider,
+  CelebrityListItemProfileImage,
+  CelebrityListItemRight,
+  CelebrityListItemRightIcon,
+  CelebrityListItemRightIconButton,
+} from '../celebrity-list-item';
+import { favoriteCelebrityListItemInFavoriteCelebrityFragment } from '../favorite-celebrity-list';
+
+import { useDeleteStateActions } from './delete-state-store';
+
+interface FavoriteCelebrityListItemProps {
+  data: FragmentOf<typeof favoriteCelebrityListItemInFavoriteCelebrityFragment>;
+}
+
+export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemProps) {
+  const { t } = useTranslation();
+  const celebrity = readFragment(favoriteCelebrityListItemInFavoriteCelebrityFragment, data);
+  const { id, profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
+  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
+  const { add } = useDeleteStateActions();
+  const isChoosing = useMode() === 'delete';
+  return (
+    <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
+      <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
+        <CelebrityListItemProfileImage size="sm" profileImageUrl={profileImageUrl} isBirthday={isBirthday} />
+        <CelebrityListItemContent
+          groupName={groupName}
+          name={name}
+          englishName={englishName}
+          cheerScore={getCheerScore(totalCheerMessageCount)}
+          dDay={dDay}
+          isBirthday={isBirthday}
+        />
+        {isChoosing && (
+          <CelebrityListItemRight>
+            <CelebrityListItemRightIconButton
+              aria-label={`${name} ${t('삭제')}`}
+              onPress={() => add({ id, name, englishName })}
+            >
+              <CelebrityListItemRightIcon as={TrashIcon} className="size-6 text-semantic-icon-danger" />
+            </CelebrityListItemRightIconButton>
+          </CelebrityListItemRight>
+        )}
+        <CelebrityListItemDivider />
+      </CelebrityListItemContainer>
+    </Sortable.Handle>
+  );
+}

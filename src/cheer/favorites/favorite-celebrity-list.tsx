@@ -1,0 +1,127 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, View } from 'react-native';
+import { useAnimatedRef } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Sortable from 'react-native-sortables';
+
+import { Animated } from '@/design/animated';
+import { Text } from '@/design/text/text';
+import { AlertDialog } from '@/design/toast/alert-dialog';
+import { randomUuid } from '@/device/random-uuid';
+import { type FragmentOf, readFragment } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { useMode } from '@/letters/lists/delete-mode/mode-store';
+
+import { moveInFavoriteLists, updateCelebrityFavoriteMutation } from '../favorite-changes';
+import { favoriteCelebrityListInFavoriteCelebrityFragment } from '../favorite-celebrity-list';
+import { GuideBanner } from '../guide-banner';
+import { AddCelebrityButtonListItem } from '../search/add-celebrity-button-list-item';
+import { useAddCelebrityTrueBottomSheetRefContext } from '../search/add-celebrity-ref';
+
+import { useIsDeleting, useSoftDeletedCelebrities } from './delete-state-store';
+import { FavoriteCelebrityListItem } from './favorite-celebrity-list-item';
+import { getOrderAfterMove } from './get-order-after-move';
+import { Header } from './header';
+
+const MAX_FAVORITES = 7;
+const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
+
+interface FavoriteCelebrityListProps {
+  data: readonly FragmentOf<typeof favoriteCelebrityListInFavoriteCelebrityFragment>[];
+}
+
+export function FavoriteCelebrityList({ data }: FavoriteCelebrityListProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const scrollableRef = useAnimatedRef<ScrollView>();
+  const softDeleted = useSoftDeletedCelebrities();
+  const isDeleting = useIsDeleting();
+  const isChoosing = useMode() === 'delete';
+  const sheetRef = useAddCelebrityTrueBottomSheetRefContext();
+  const all = readFragment(favoriteCelebrityListInFavoriteCelebrityFragment, data);
+  const visible = all.filter(
+    ({ id, favoriteInfo }) => favoriteInfo.isFavorite && !softDeleted.some((other) => other.id === id),
+  );
+  const { gridId, reorder } = useReorder(all.map(({ id }) => id));
+
+  return (
+    <>
+      <Header isEmpty={visible.length === 0} />
+      <GuideBanner lines={GUIDE} />
+      <View className="border-b border-semantic-line-normal px-4 py-3">
+        <Text role="heading" className="font-semibold text-title2">
+          {t('즐겨찾는 셀럽')}
+        </Text>
+      </View>
+      <AnimatedScrollView
+        ref={scrollableRef}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <Sortable.Grid
+          key={gridId}
+          data={visible}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <FavoriteCelebrityListItem data={item} />}
+          onDragEnd={({ key, fromIndex, toIndex, data: moved }) => {
+            if (fromIndex !== toIndex) reorder(Number(key), moved[toIndex - 1]?.id);
+          }}
+          customHandle
+          scrollableRef={scrollableRef}
+          overDrag="none"
+          itemEntering={null}
+          itemExiting={null}
+          dimensionsAnimationType="worklet"
+          inactiveItemOpacity={1}
+          activeItemScale={1}
+          activeItemShadowOpacity={0}
+        />
+        {visible.length < MAX_FAVORITES && !isChoosing && (
+          <Pressable
+            role="button"
+            disabled={isDeleting}
+            aria-disabled={isDeleting}
+            onPress={() => sheetRef.current?.present()}
+          >
+            <AddCelebrityButtonListItem isDivider isDisabled={isDeleting} />
+          </Pressable>
+        )}
+      </AnimatedScrollView>
+    </>
+  );
+}
+
+/** Puts a dropped celebrity behind another one, or first. */
+function useReorder(ids: readonly number[]) {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const handleError = useCreateMutationErrorHandler();
+  // Another identity makes the grid anew, in the order of its data.
+  const [gridId, setGridId] = useState(randomUuid);
+
+  const reorder = (id: number, previousId: number | undefined) => {
+    const order = getOrderAfterMove(ids, id, previousId);
+    const moved = { __typename: 'Celebrity' as const, id };
+    const favoriteInfo = { __typename: 'CelebrityFavoriteInfo', order };
+    void client
+      .mutate({
+        mutation: updateCelebrityFavoriteMutation,
+        variables: { data: { celebrityId: id, order } },
+        // The list must stay as it was dropped, whatever is drawn anew meanwhile.
+        optimisticResponse: { updateCelebrityFavorite: { ...moved, favoriteInfo } },
+        update: (cache) => moveInFavoriteLists(cache, moved, order),
+      })
+      .then(
+        () => AlertDialog.success({ title: t('변경되었어요.') }),
+        (error) => {
+          setGridId(randomUuid());
+          handleError(error);
+        },
+      );
+  };
+  return { gridId, reorder };
+}
+
+const GUIDE = ['셀럽 목록을 꾹 눌러 순서를 바꿀 수 있어요.', '최대 7명까지 등록할 수 있어요.'];

@@ -1,0 +1,83 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useTranslation } from 'react-i18next';
+
+import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { Language } from '@/frame/languages/languages';
+import { useLanguage } from '@/frame/languages/use-language';
+
+import {
+  deleteCelebrityFavoriteListMutation,
+  markFavorites,
+  removeFromFavoriteLists,
+} from '../favorite-changes';
+import { favoriteCelebrityListVariables, getFavoriteCelebrityListQuery } from '../favorite-celebrity-list';
+
+import { type SoftDeletedCelebrity, useDeleteStateActions } from './delete-state-store';
+
+const UNDO_MS = 2500;
+
+/** Takes favourites away at once, and tells the server when the time to think again is over. */
+export function useRemoveWithUndo() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const { activeLanguage } = useLanguage();
+  const { decide, settle } = useDeleteStateActions();
+  const handleError = useCreateMutationErrorHandler();
+
+  const send = async (ids: number[]) => {
+    try {
+      await client.mutate({
+        mutation: deleteCelebrityFavoriteListMutation,
+        variables: { ids },
+        update: (cache, { data }) => removeFromFavoriteLists(cache, data?.deleteCelebrityFavoriteList ?? []),
+      });
+    } catch (error) {
+      handleError(error as Error);
+      markFavorites(client.cache, ids, true);
+      // Only the server knows whether it has removed them all the same.
+      void client
+        .query({
+          query: getFavoriteCelebrityListQuery,
+          variables: favoriteCelebrityListVariables,
+          fetchPolicy: 'network-only',
+        })
+        .catch(() => undefined);
+    } finally {
+      settle(ids);
+    }
+  };
+
+  return (chosen: readonly SoftDeletedCelebrity[]) => {
+    const ids = chosen.map(({ id }) => id);
+    const names = chosen.map((each) => (activeLanguage === Language.KO ? each.name : each.englishName));
+    let isDecided = true;
+
+    const undo = () => {
+      if (!isDecided) return;
+      isDecided = false;
+      Toast.hide();
+      markFavorites(client.cache, ids, true);
+      settle(ids);
+      Toast.show({ description: t('삭제가 취소됐어요.') });
+    };
+
+    decide();
+    markFavorites(client.cache, ids, false);
+    Toast.show({
+      description: t('{{name}} 님이 즐겨찾기에서 삭제됐어요!', { name: names.join(', ') }),
+      visibilityTime: UNDO_MS,
+      right: (
+        <ToastButton onPress={undo}>
+          <ToastButtonText>{t('취소하기')}</ToastButtonText>
+        </ToastButton>
+      ),
+      // However it goes away, and whether this screen is still there or not.
+      onHide: () => {
+        if (!isDecided) return;
+        isDecided = false;
+        void send(ids);
+      },
+    });
+  };
+}

@@ -1,0 +1,86 @@
+import StarIcon from 'lucide-react-native/icons/star';
+
+import { cn } from '@/design/cn';
+import { GesturePressable } from '@/design/gesture-pressable';
+import type { GlyphProps } from '@/design/icon';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+
+import { getCheerScore, getRank, useCelebrityLabels } from '../celebrity-labels';
+import {
+  CelebrityListItemContainer,
+  CelebrityListItemContent,
+  CelebrityListItemDivider,
+  CelebrityListItemProfileImage,
+  CelebrityListItemRight,
+  CelebrityListItemRightIcon,
+} from '../celebrity-list-item';
+
+import { useToggleFavorite } from './use-toggle-favorite';
+
+export const searchCelebrityListItemFragment = graphql(`
+  fragment SearchCelebrityListItemFragment on CelebrityRanking {
+    celebrity {
+      id
+      profileImageUrl
+      groupName
+      name
+      englishName
+      totalCheerMessageCount
+      startDate
+      endDate
+      birthDate
+      favoriteInfo {
+        isFavorite
+      }
+    }
+    totalRank
+  }
+`);
+
+const FilledStarIcon = ({ color = 'currentColor', ...props }: GlyphProps) => (
+  <StarIcon {...props} color={color} fill={color} />
+);
+
+interface SearchCelebrityListItemProps {
+  data: FragmentOf<typeof searchCelebrityListItemFragment>;
+}
+
+export function SearchCelebrityListItem({ data }: SearchCelebrityListItemProps) {
+  const { celebrity, totalRank } = readFragment(searchCelebrityListItemFragment, data);
+  const { profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
+  const { isFavorite } = celebrity.favoriteInfo;
+  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
+  const toggleFavorite = useToggleFavorite();
+  return (
+    <GesturePressable
+      onPress={() => toggleFavorite(celebrity)}
+      accessibilityState={{ selected: isFavorite }}
+      // A browser's buttons are pressed, not selected.
+      {...{ 'aria-pressed': isFavorite }}
+    >
+      <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
+        <CelebrityListItemProfileImage
+          size="sm"
+          profileImageUrl={profileImageUrl}
+          isBirthday={isBirthday}
+          rank={getRank({ cheerMessageCount: totalCheerMessageCount, rank: totalRank })}
+        />
+        <CelebrityListItemContent
+          groupName={groupName}
+          name={name}
+          englishName={englishName}
+          cheerScore={getCheerScore(totalCheerMessageCount)}
+          dDay={dDay}
+          isBirthday={isBirthday}
+        />
+        <CelebrityListItemRight>
+          <CelebrityListItemRightIcon
+            as={FilledStarIcon}
+            className={cn('size-6 text-semantic-icon-assistive', isFavorite && 'text-semantic-icon-primary')}
+          />
+        </CelebrityListItemRight>
+        <CelebrityListItemDivider />
+      </CelebrityListItemContainer>
+    </GesturePressable>
+  );
+}
