@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="연예인 신청" />;
-}
+export { CreateFirstCheerMessageScreen as default } from '@/cheer/request/create-first-cheer-message-screen';
