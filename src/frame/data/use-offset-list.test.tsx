@@ -20,7 +20,7 @@ async function open(count: number) {
   const server = { count };
   const { client, sent } = createTestClient({
     fanRankList: async ({ data: { offset, limit } }: { data: { offset: number; limit: number } }) => {
-      await new Promise((resolve) => setTimeout(resolve, 5));
+      await new Promise((resolve) => setTimeout(resolve, 20));
       return Array.from({ length: server.count }, (_, index) => ({ userId: index + 1 })).slice(
         offset,
         offset + limit,
@@ -66,8 +66,8 @@ test('a reload begins with the first page, and can go on behind a former end', a
   await list.reachEnd();
   expect(list.result.current.rows.length).toBe(20);
   act(() => void list.result.current.refetch());
-  await waitFor(() => expect(list.result.current.networkStatus).toBe(NetworkStatus.refetch));
+  await waitFor(() => expect(list.result.current.networkStatus).toBe(NetworkStatus.refetch), { interval: 1 });
   await waitFor(() => expect(list.result.current.networkStatus).toBe(NetworkStatus.ready));
   await list.reachEnd();
-  expect(list.result.current.rows.length).toBe(22);
+  await waitFor(() => expect(list.result.current.rows.length).toBe(22));
 });
