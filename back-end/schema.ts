@@ -6,6 +6,7 @@ import { createSchema } from 'graphql-yoga';
 
 import { accounts } from './accounts/resolvers';
 import { benefits } from './benefits/resolvers';
+import { cheer } from './cheer/resolvers';
 import { community } from './community/resolvers';
 import type { Context } from './context';
 import { delivery } from './delivery/resolvers';
@@ -47,6 +48,7 @@ export const schema = createSchema<Context>({
     scalars,
     accounts,
     benefits,
+    ...cheer,
     ...community,
     delivery,
     leave,

@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import { createPeople } from './accounts/people';
 import { seedAccounts, seedFriends, seedHomes, seedMembers } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
+import { seedCheer } from './cheer/seeds';
 import { seedCommunity } from './community/seeds';
 import { seedDelivery } from './delivery/seeds';
 import { seedLeave } from './leave/seeds';
@@ -29,6 +30,7 @@ export function seedData(): Data {
     ],
     // Features may add accounts, after those above.
     ...seedBenefits(),
+    ...seedCheer(people),
     ...seedCommunity(people),
     ...seedDelivery(people),
     ...seedLeave(people),

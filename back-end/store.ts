@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 
 import type { AccountData } from './accounts/records';
 import type { BenefitData } from './benefits/records';
+import type { CheerData } from './cheer/records';
 import type { CommunityData } from './community/records';
 import type { DeliveryData } from './delivery/records';
 import type { LeaveData } from './leave/records';
@@ -18,6 +19,7 @@ export interface Data
   extends
     AccountData,
     BenefitData,
+    CheerData,
     CommunityData,
     DeliveryData,
     LeaveData,

@@ -147,10 +147,9 @@ describe('sessions', () => {
     const { data } = await ask('{ user { id } remoteConfig(key: "feature_letter") }');
     expect(data).toEqual({ user: null, remoteConfig: 'true' });
     expect((await ask('{ remoteConfig(key: "constructor") }')).data).toEqual({ remoteConfig: null });
-    expect((await ask('{ getSoldierList { id } }')).code).toBe('NOT_AUTHENTICATED_ERROR');
-    expect(await ask('{ getCelebrityCategoryList { id } }')).toMatchObject({
+    expect(await ask('{ getSoldierList { id } }')).toMatchObject({
       status: 200,
-      code: 'NOT_IMPLEMENTED_ERROR',
+      code: 'NOT_AUTHENTICATED_ERROR',
     });
   });
 });

@@ -94,7 +94,7 @@ export function seedAccounts(people: People): void {
         endDate: koreaDay({ months: 11, days: -1 }),
       },
     ],
-    { userName: '별지기' },
+    { userName: '한별바라기' },
   );
   people.add('noncom', 5, [
     {

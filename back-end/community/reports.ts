@@ -42,12 +42,18 @@ export const reports = {
 
     createReport(_: unknown, { data: input }: { data: Input<'ReportInput'> }, context: Context) {
       const user = requireUser(context);
-      const { posts, replies, reports: all } = context.store.data;
+      const { posts, replies, cheerMessages, reports: all } = context.store.data;
       const { postId, replyId, celebrityCheerMessageId, reasonId, comments } = input;
       const targets = [postId, replyId, celebrityCheerMessageId].filter((id) => id != null);
       if (targets.length !== 1) throw invalidInput('A report is about exactly one thing.');
       if (postId != null && !posts.some(({ id }) => id === postId)) throw notFound('Post');
       if (replyId != null && !replies.some(({ id }) => id === replyId)) throw notFound('Reply');
+      if (
+        celebrityCheerMessageId != null &&
+        !cheerMessages.some(({ id }) => id === celebrityCheerMessageId)
+      ) {
+        throw notFound('Cheer message');
+      }
       if (reasonId !== OTHER_REASON && !reasons.some(({ id }) => id === reasonId)) throw notFound('Reason');
       if (comments != null && comments.length > MAX_COMMENTS) {
         throw invalidInput(`Comments have up to ${MAX_COMMENTS} characters.`);

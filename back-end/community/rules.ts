@@ -4,7 +4,7 @@ import { requireUser, type Context } from '../context';
 import { notFound, refusal } from '../refusals';
 
 import { findCategory, LOUNGE } from './boards';
-import type { PostRecord, ReplyRecord } from './records';
+import type { LikeRecord, PostRecord, ReplyRecord } from './records';
 
 const SOLDIERS = 1;
 
@@ -51,6 +51,22 @@ export const writer = ({ writerId }: Item, _: unknown, { store }: Context) =>
   store.data.users.find(({ id }) => id === writerId);
 
 /** Giving a like that is there already, or taking back one that isn't, changes nothing. */
+export function toggleLike(
+  item: { id: number; likeCount: number },
+  likes: LikeRecord[],
+  user: UserRecord,
+  isLike: boolean,
+): void {
+  const index = likes.findIndex(({ itemId, userId }) => itemId === item.id && userId === user.id);
+  if (isLike && index === -1) {
+    likes.push({ userId: user.id, itemId: item.id });
+    item.likeCount += 1;
+  } else if (!isLike && index !== -1) {
+    likes.splice(index, 1);
+    item.likeCount -= 1;
+  }
+}
+
 export function setLike(
   table: 'posts' | 'replies',
   likeTable: 'postLikes' | 'replyLikes',
@@ -61,15 +77,7 @@ export function setLike(
   const user = requireUser(context);
   const { data } = context.store;
   const item = requireActive<Item>(data[table], id);
-  const likes = data[likeTable];
-  const index = likes.findIndex(({ itemId, userId }) => itemId === id && userId === user.id);
-  if (isLike && index === -1) {
-    likes.push({ userId: user.id, itemId: id });
-    item.likeCount += 1;
-  } else if (!isLike && index !== -1) {
-    likes.splice(index, 1);
-    item.likeCount -= 1;
-  }
+  toggleLike(item, data[likeTable], user, isLike);
   return item;
 }
 
