@@ -5,6 +5,8 @@ import { windowSize } from '@/design/window-size';
 
 const FALL_DURATION = 6000;
 const INTERVAL = 30;
+/** From the first piece's start until the last has fallen. */
+export const CONFETTI_BURST_DURATION = 2 * FALL_DURATION;
 const COLORS = ['#ff6363', '#ffe347', '#3fb382', '#69a5ff', '#ff9200', '#b18cff', '#ffb5b5', '#97dbbf'];
 const WIDTH = 9;
 const HEIGHT = 15;
@@ -50,18 +52,27 @@ const pieces = Array.from({ length: FALL_DURATION / INTERVAL }, (_, index) => ({
   animationName: paths[index % paths.length],
   animationDuration: FALL_DURATION,
   animationDelay: index * INTERVAL,
-  animationIterationCount: 'infinite' as const,
   animationTimingFunction: 'linear' as const,
 }));
 
+interface ConfettiFallProps {
+  scale?: number;
+  /** Otherwise each piece falls once. */
+  isEndless?: boolean;
+}
+
 /** Confetti over all of its parent, for as long as it is mounted. No script runs while it falls. */
-export function ConfettiFall({ scale = 1 }: { scale?: number }) {
+export function ConfettiFall({ scale = 1, isEndless = true }: ConfettiFallProps) {
   return (
     <View aria-hidden pointerEvents="none" className="absolute inset-0 overflow-hidden">
       {pieces.map((style, index) => (
         <Animated.View
           key={index}
-          style={[style, scale !== 1 && { width: style.width * scale, height: style.height * scale }]}
+          style={[
+            style,
+            { animationIterationCount: isEndless ? 'infinite' : 1 },
+            scale !== 1 && { width: style.width * scale, height: style.height * scale },
+          ]}
         />
       ))}
     </View>

@@ -20,8 +20,11 @@ const unblockUserMutation = graphql(`
   }
 `);
 
+/** The community speaks Korean in every language of the app. */
+export const asWritten = (text: string) => text;
+
 /** Blocks and unblocks. All lists and rows follow the cached user. Works on after its sheet has gone. */
-export function useBlockUser() {
+export function useBlockUser(t = asWritten) {
   const client = useApolloClient();
   const handleError = useCreateMutationErrorHandler();
 
@@ -34,7 +37,7 @@ export function useBlockUser() {
           void cache.modify({ id: `User:${userId}`, fields: { isBlocked: () => isBlocked } }),
       })
       .then(
-        () => AlertDialog.success({ title: isBlocked ? '차단되었어요.' : '차단 해제되었어요.' }),
+        () => AlertDialog.success({ title: t(isBlocked ? '차단되었어요.' : '차단 해제되었어요.') }),
         handleError,
       );
 

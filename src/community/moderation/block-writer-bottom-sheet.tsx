@@ -10,7 +10,7 @@ import {
 } from '@/design/sheet/bottom-sheet';
 import { useDismissThen } from '@/design/sheet/use-dismiss-then';
 
-import { useBlockUser } from './block-user';
+import { asWritten, useBlockUser } from './block-user';
 import type { SheetHandle } from './item-bottom-sheet';
 import { useTellMissingUser } from './use-tell-missing-user';
 
@@ -20,9 +20,19 @@ interface BlockWriterBottomSheetProps {
   userId: number | null | undefined;
 }
 
+export const BlockWriterBottomSheet = ({ nickname, ...props }: BlockWriterBottomSheetProps) => (
+  <BlockBottomSheet title={`${nickname}님을 차단할까요?`} {...props} />
+);
+
+interface BlockBottomSheetProps extends Omit<BlockWriterBottomSheetProps, 'nickname'> {
+  title: string;
+  /** Translates the other texts, outside the community. */
+  t?: (text: string) => string;
+}
+
 /** Asks before somebody is blocked. */
-export function BlockWriterBottomSheet({ ref, nickname, userId }: BlockWriterBottomSheetProps) {
-  const { blockUser } = useBlockUser();
+export function BlockBottomSheet({ ref, title, userId, t = asWritten }: BlockBottomSheetProps) {
+  const { blockUser } = useBlockUser(t);
   const tellMissingUser = useTellMissingUser();
   const { dismissWith } = useDismissThen(ref);
   const block = () => {
@@ -33,15 +43,15 @@ export function BlockWriterBottomSheet({ ref, nickname, userId }: BlockWriterBot
     <BottomSheet ref={ref} enableDynamicSizing>
       <BottomSheetView>
         <BottomSheetHeader>
-          <BottomSheetHeaderText>{`${nickname}님을 차단할까요?`}</BottomSheetHeaderText>
+          <BottomSheetHeaderText>{title}</BottomSheetHeaderText>
         </BottomSheetHeader>
         <BottomSheetBody className="h-8" />
         <BottomSheetFooter orientation="horizontal">
           <SolidButton size="xl" variant="tertiary" className="flex-1" onPress={() => ref.current?.dismiss()}>
-            <SolidButtonText>취소</SolidButtonText>
+            <SolidButtonText>{t('취소')}</SolidButtonText>
           </SolidButton>
           <SolidButton size="xl" variant="danger" className="flex-1" onPress={block}>
-            <SolidButtonText>차단하기</SolidButtonText>
+            <SolidButtonText>{t('차단하기')}</SolidButtonText>
           </SolidButton>
         </BottomSheetFooter>
       </BottomSheetView>

@@ -4,7 +4,7 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql, type VariablesOf } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
-const createReportMutation = graphql(`
+export const createReportMutation = graphql(`
   mutation CreateReport($data: ReportInput!) {
     createReport(data: $data) {
       id
