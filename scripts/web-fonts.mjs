@@ -69,11 +69,14 @@ const declareFonts = `(function () {
   }
   document.fonts.add(new FontFace('NanumPenScript_400Regular', 'url(/fonts/NanumPenScript.ttf)'));
   weights.forEach(function (weight) { declare(weight, true); });
+  var limit = { timeout: 5000 };
+  // When nothing else is to do: on a slow phone the start would wait for it.
+  var whenIdle = window.requestIdleCallback || function (run) { setTimeout(run, 2000); };
   addEventListener('load', function () {
-    weights.forEach(function (weight, index) {
-      setTimeout(function () { declare(weight, false); }, 1000 + 50 * index);
-    });
-    setTimeout(function () { if (!hasEmoji()) weights.forEach(declareEmoji); }, 1000);
+    setTimeout(function () {
+      weights.forEach(function (weight) { whenIdle(function () { declare(weight, false); }, limit); });
+      whenIdle(function () { if (!hasEmoji()) weights.forEach(declareEmoji); }, limit);
+    }, 1000);
   });
 })();
 `;

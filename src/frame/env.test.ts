@@ -1,4 +1,4 @@
-import { envSchema } from './env';
+import { readEnv } from './env';
 
 const release = {
   APP_ENV: 'production',
@@ -15,6 +15,8 @@ test.each([
   [{ APP_ENV: 'production' }, false],
   [{ APP_ENV: 'test' }, false],
   [{ LINK_WEB_URL: 'link' }, false],
-])('the settings %j are good: %s', (settings, isGood) =>
-  expect(envSchema.safeParse(settings).success).toBe(isGood),
-);
+])('the settings %j are good: %s', (settings, isGood) => {
+  const read = () => readEnv(settings);
+  if (isGood) expect(read).not.toThrow();
+  else expect(read).toThrow();
+});

@@ -14,13 +14,21 @@ const first = require.context(
 );
 const firstFiles = first.keys();
 
-const screenOf = (file: string) =>
+const laterScreens = new Map<string, ComponentType>();
+
+/** The same for the same file: React would begin a screen anew whose component is another one. */
+function screenOf(file: string) {
+  const known = laterScreens.get(file);
+  if (known) return known;
   function Screen() {
     const { rest, hasFailed, retry } = useRest();
     if (!rest) return <NotThereYet isLoading={!hasFailed} onRetry={retry} />;
     const { default: Found } = rest.screens<{ default: ComponentType }>(file);
     return <Found />;
-  };
+  }
+  laterScreens.set(file, Screen);
+  return Screen;
+}
 
 /** The route files as the router reads them. Of most screens only the address is there from the start. */
 export const routeFiles = Object.assign(

@@ -21,6 +21,7 @@ import { askForMaintenance, useGateAnswers } from './gate-answers';
 import { type Maintenance, maintenanceLength, parseMaintenance } from './maintenance';
 
 const read = (answer: string | null | undefined) => {
+  if (!answer) return null;
   const notice = parseMaintenance(answer);
   return notice.success ? notice.data : null;
 };

@@ -11,8 +11,6 @@ import { validateAuthTokens } from './validate-auth-tokens';
 /** Where the previous generation of the app kept its session. */
 const V3_AUTH_KEY = 'key:login_info';
 
-const v3Session = z.object({ id: z.number(), accessToken: z.string(), refreshToken: z.string() });
-
 export async function migrateAuthTokens() {
   const text = await AsyncStorage.getItem(V3_AUTH_KEY);
   if (text === null) return;
@@ -22,6 +20,7 @@ export async function migrateAuthTokens() {
   } catch {
     return;
   }
+  const v3Session = z.object({ id: z.number(), accessToken: z.string(), refreshToken: z.string() });
   const { data } = v3Session.safeParse(stored);
   if (!data) return;
   useAuthTokenStore.getState().actions.updateAuthTokens(data);

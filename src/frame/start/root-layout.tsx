@@ -30,12 +30,15 @@ startCrashReports({ dsn: env.SENTRY_DSN, environment: isDev ? 'development' : 'p
 setNotificationPresentation();
 holdSplashScreen();
 
+// At once: the router takes a while until it draws the layout.
+const started = startUp();
+
 export const RootLayout = withCrashReports(RootLayoutWithoutClient);
 
 function RootLayoutWithoutClient() {
   const [client, setClient] = useState<ApolloClient>();
   useEffect(() => {
-    void startUp().then(setClient);
+    void started.then(setClient);
     void initializeAds();
   }, []);
 
