@@ -21,14 +21,13 @@ import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { MAX_NICKNAME_LENGTH, UNUSABLE_NICKNAME } from '@/frame/forms/nickname-text';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
 import { BackButton } from '@/frame/routing/back-button';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useCurrentUser } from '@/frame/session/current-user';
 
-import { nicknameFormSchema, UNUSABLE_NICKNAME } from './nickname-form-schema';
-
-const MAX_LENGTH = 16;
+import { nicknameFormSchema } from './nickname-form-schema';
 
 const updateNicknameMutation = graphql(`
   mutation UpdateNickname($data: UpdateUserInput!) {
@@ -112,7 +111,7 @@ function NicknameField({ isDisabled }: { isDisabled: boolean }) {
         <FormItem>
           <FormLabel>닉네임</FormLabel>
           <TextField isDisabled={isDisabled}>
-            <TextFieldInput {...field} maxLength={MAX_LENGTH} />
+            <TextFieldInput {...field} maxLength={MAX_NICKNAME_LENGTH} />
             <TextFieldIconButton aria-label="닉네임 지우기" onPress={() => field.onChange('')}>
               <TextFieldIcon as={ClearIcon} className="text-semantic-icon-assistive" />
             </TextFieldIconButton>
