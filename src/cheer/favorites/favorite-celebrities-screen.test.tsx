@@ -20,6 +20,7 @@ jest.mock('@/design/sheet/native-sheet', () => ({}));
 const mockGrid: { props?: Grid } = {};
 jest.mock('react-native-sortables', () => ({
   __esModule: true,
+  useItemContext: () => ({ activationAnimationProgress: { get: () => 0 } }),
   default: {
     Grid: (props: Grid) => {
       mockGrid.props = props;

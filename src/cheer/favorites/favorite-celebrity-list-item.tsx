@@ -1,7 +1,9 @@
 import TrashIcon from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
-import Sortable from 'react-native-sortables';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import Sortable, { useItemContext } from 'react-native-sortables';
 
+import { Animated } from '@/design/animated';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useMode } from '@/letters/lists/delete-mode/mode-store';
 
@@ -32,6 +34,7 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
   const isChoosing = useMode() === 'delete';
   return (
     <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
+      <LiftedShadow />
       <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
         <CelebrityListItemProfileImage size="sm" profileImageUrl={profileImageUrl} isBirthday={isBirthday} />
         <CelebrityListItemContent
@@ -55,5 +58,15 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
         <CelebrityListItemDivider />
       </CelebrityListItemContainer>
     </Sortable.Handle>
+  );
+}
+
+function LiftedShadow() {
+  const { activationAnimationProgress } = useItemContext();
+  const style = useAnimatedStyle(() => ({ opacity: activationAnimationProgress.get() }));
+  return (
+    <Animated.View
+      style={[{ position: 'absolute', inset: 0, boxShadow: '0 0 8px rgba(0, 0, 0, 0.24)' }, style]}
+    />
   );
 }

@@ -77,25 +77,28 @@ function SelectListItem<Value>({ title, sheetTitle, options, chosen, onChoose }:
         <BottomSheetHeader>
           <BottomSheetHeaderText>{sheetTitle}</BottomSheetHeaderText>
         </BottomSheetHeader>
-        <BottomSheetScrollView role="radiogroup" contentContainerStyle={{ paddingBottom: bottom }}>
-          {options.map(({ key, label, value }) => (
-            <List
-              key={key}
-              role="radio"
-              aria-checked={key === chosen.key}
-              onPress={() => {
-                sheetRef.current?.dismiss();
-                onChoose(value);
-              }}
-            >
-              <ListBody>
-                <ListTitle>{label}</ListTitle>
-              </ListBody>
-              {key === chosen.key && <ListRightCheckIcon />}
-            </List>
-          ))}
-        </BottomSheetScrollView>
-        <BlurBar />
+        {/* In a browser the sheet's own box reaches below the screen. */}
+        <View className="flex-1">
+          <BottomSheetScrollView role="radiogroup" contentContainerStyle={{ paddingBottom: bottom }}>
+            {options.map(({ key, label, value }) => (
+              <List
+                key={key}
+                role="radio"
+                aria-checked={key === chosen.key}
+                onPress={() => {
+                  sheetRef.current?.dismiss();
+                  onChoose(value);
+                }}
+              >
+                <ListBody>
+                  <ListTitle>{label}</ListTitle>
+                </ListBody>
+                {key === chosen.key && <ListRightCheckIcon />}
+              </List>
+            ))}
+          </BottomSheetScrollView>
+          <BlurBar />
+        </View>
       </BottomSheet>
     </CelebrityFormItem>
   );

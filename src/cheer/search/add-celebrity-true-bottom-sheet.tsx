@@ -58,7 +58,7 @@ export function AddCelebrityTrueBottomSheet() {
 function AddCelebrityTrueBottomSheetHeader() {
   const { t } = useTranslation();
   return (
-    <View className="absolute inset-x-0 top-0 rounded-t-2xl bg-semantic-background-normal">
+    <View className="absolute inset-x-0 top-0 bg-semantic-background-normal">
       <TrueBottomSheetHeader titlePosition="center">
         <TrueBottomSheetHeaderText>{t('셀럽 추가')}</TrueBottomSheetHeaderText>
         <TrueBottomSheetHeaderCloseButtonGesture />

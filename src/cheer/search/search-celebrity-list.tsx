@@ -45,7 +45,7 @@ export function SearchCelebrityListFetcher({ headerHeight }: { headerHeight: num
     <CustomFlatList
       // Another keyword's results begin at their top.
       key={searchKeyword}
-      className="flex-1"
+      style={{ flex: 1 }}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       data={list.rows}

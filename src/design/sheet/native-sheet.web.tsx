@@ -56,7 +56,16 @@ export function NativeSheet({
         onChange={change}
         onClose={() => onDidDismiss?.({ nativeEvent: null } as DidDismissEvent)}
       >
-        <View style={{ height: window.height * (detents[visibleIndex] ?? 1) }}>{children}</View>
+        <View
+          className="overflow-hidden"
+          style={{
+            height: window.height * (detents[visibleIndex] ?? 1),
+            borderTopLeftRadius: cornerRadius,
+            borderTopRightRadius: cornerRadius,
+          }}
+        >
+          {children}
+        </View>
       </BottomSheet>
     </ModalScope>
   );
