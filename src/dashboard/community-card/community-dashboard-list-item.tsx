@@ -21,8 +21,6 @@ import {
 import { Text } from '@/design/text/text';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { useCurrentUser } from '@/frame/session/current-user';
-import { UserType } from '@/frame/user-type/user-type';
 
 import { getHotPostListQuery, pickPosts, type Post } from './documents';
 import { HeaderTabBar } from './header-tab-bar';
@@ -32,7 +30,6 @@ export function CommunityDashboardListItem() {
   const { t } = useTranslation();
   const own = useOwnCommunityGroup();
   const [isLoungeChosen, setIsLoungeChosen] = useState(false);
-  if (useCurrentUser()?.userType === UserType.팬) return null;
 
   // Acquaintances have only the lounge.
   const hasOwnBoard = own !== CommunityGroup.지인;

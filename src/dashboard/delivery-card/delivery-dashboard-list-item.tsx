@@ -13,8 +13,6 @@ import { useToday } from '@/frame/clock/use-today';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-import { useCurrentUser } from '@/frame/session/current-user';
-import { UserType } from '@/frame/user-type/user-type';
 import { plusDays, startOnDevice } from '@/service-calendar/day-keys';
 
 import { CardFrame } from '../card-frame';
@@ -25,11 +23,9 @@ import { isFilteredOrder } from './steps';
 
 const DAYS_BACK = 12;
 const LIMIT = 2;
-const WITHOUT_PARCELS: readonly unknown[] = [UserType.팬, UserType.부사관, UserType.장교];
 
 /** Parcels on their way to the barracks. */
 export function DeliveryDashboardListItem() {
-  if (WITHOUT_PARCELS.includes(useCurrentUser()?.userType)) return null;
   return (
     <DashboardListItemContainer>
       <Header />

@@ -11,8 +11,6 @@ import {
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-import { useCurrentUser } from '@/frame/session/current-user';
-import { UserType } from '@/frame/user-type/user-type';
 
 import { CardFrame } from '../card-frame';
 
@@ -21,7 +19,6 @@ import { StatusSelector } from './status-selector';
 
 /** Whether a letter is on its way to the user, or waits to be read. */
 export function MailboxDashboardListItem() {
-  if (useCurrentUser()?.userType === UserType.팬) return null;
   return (
     <DashboardListItemContainer>
       <Header />

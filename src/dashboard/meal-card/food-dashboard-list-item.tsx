@@ -13,7 +13,6 @@ import { useToday } from '@/frame/clock/use-today';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
 import { processMenuListsData } from '@/meals/records/menu-lists';
 
 import { CardFrame } from '../card-frame';
@@ -29,7 +28,6 @@ import { FoodMenuList } from './food-menu-list';
 
 /** Today's meals of the user's unit. */
 export function FoodDashboardListItem() {
-  if (useShouldHideV480Features()) return null;
   return (
     <DashboardListItemContainer>
       <Header />

@@ -22,6 +22,7 @@ import { FoodDashBoardFallback } from './food-dashboard-fallback';
 const CAROUSEL_MARGIN = 8;
 const CAROUSEL_WIDTH = windowSize.width - 32;
 const CAROUSEL_OFFSET = CAROUSEL_WIDTH + CAROUSEL_MARGIN;
+const PADDING_HORIZONTAL = 12;
 const MENU_MAX_COUNT = 3;
 
 /** The day's meals side by side, from that of this hour on. */
@@ -33,9 +34,7 @@ export function FoodMenuList({ menuLists }: { menuLists: readonly MenuLists[] })
       keyExtractor={(_, index) => String(index)}
       pageWidth={CAROUSEL_OFFSET}
       initialPage={initialPage}
-      // Pages stop where the neighbours on both sides show as much.
-      className="scroll-px-3"
-      contentContainerClassName="px-3"
+      contentContainerStyle={{ paddingHorizontal: PADDING_HORIZONTAL }}
       renderPage={(data, index) => <FoodMenuListItem data={data} mealIndex={index as MealIndex} />}
     />
   );

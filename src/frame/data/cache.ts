@@ -59,6 +59,8 @@ export const cache = new WatchedCache({
       fields: {
         // Screens that could ask for one leave's trips, but don't, share the list of all trips.
         getUserScheduleList: { keyArgs: (args) => (args?.['vacationId'] == null ? false : ['vacationId']) },
+        // The days asked for move on with every day: yesterday's answer shows until the new one is there.
+        getDeliveryOrderList: { keyArgs: false },
         // A soldier that any query has loaded answers this one too.
         getSoldier: {
           read: (_, { args, toReference }) =>
