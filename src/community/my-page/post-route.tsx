@@ -5,8 +5,8 @@ import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
-import { NothingYet } from '../nothing-yet';
-import { PlaceholderRows } from '../placeholder-rows';
+import { NothingYet } from '@/design/nothing-yet';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 import { generalPostListItemWithDataFragment } from '../records/post-list';
 import { GeneralPostListItemLoading, GeneralPostListItemWithData } from '../rows/general-post-list-item';
 

@@ -9,8 +9,8 @@ import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
-import { NothingYet } from '../nothing-yet';
-import { PlaceholderRows } from '../placeholder-rows';
+import { NothingYet } from '@/design/nothing-yet';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 import { PostLink } from '../rows/post-link';
 
 import { getPostTitle } from './post-title';

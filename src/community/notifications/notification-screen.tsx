@@ -16,8 +16,8 @@ import { useHandleQueryError } from '@/frame/errors/handlers';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
-import { NothingYet } from '../nothing-yet';
-import { PlaceholderRows } from '../placeholder-rows';
+import { NothingYet } from '@/design/nothing-yet';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 
 import {
   NotificationListItemContainer,

@@ -4,7 +4,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { Animated } from '@/design/animated';
 import { Tab } from '@/design/tab/tab';
 
-import { ChipTabBar } from '../chip-tab-bar';
+import { ChipTabBar } from '@/design/tab/chip-tab-bar';
 
 import { SearchResultList } from './search-result-list';
 import { SearchType, SearchTypeLabelMap } from './search-type';

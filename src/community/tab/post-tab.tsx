@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { Tab } from '@/design/tab/tab';
 import type { TabRoute } from '@/design/tab/tab-bar';
 
-import { ChipTabBar } from '../chip-tab-bar';
+import { ChipTabBar } from '@/design/tab/chip-tab-bar';
 import type { CommunityGroup } from '../records/community-group';
 
 import { useSelectedCommunityGroupId } from './header-tab-bar-store';

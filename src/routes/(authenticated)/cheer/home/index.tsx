@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="응원하기" />;
-}
+export { CheerHome as default } from '@/cheer/home/cheer-home';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="내 응원" />;
-}
+export { MyCheerScreen as default } from '@/cheer/my-cheer/my-cheer-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="팬 랭킹" />;
-}
+export { FanRankingScreen as default } from '@/cheer/fan-ranking/fan-ranking-screen';
