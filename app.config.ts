@@ -37,6 +37,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     ['expo-notifications', { icon: './assets/icon-foreground.png' }],
     'expo-tracking-transparency',
+    ['expo-media-library', { granularPermissions: ['photo'] }],
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     // Unless set, the id that AdMob gives out for tests.
     [

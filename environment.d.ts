@@ -32,3 +32,9 @@ declare namespace NodeJS {
     EXPO_PUBLIC_ADMOB_UNIT_IDS?: string;
   }
 }
+
+/** A bundled picture, as a browser gets it. */
+declare module '*.jpg' {
+  const picture: { uri: string; width: number; height: number };
+  export default picture;
+}

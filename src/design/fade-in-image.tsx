@@ -11,12 +11,18 @@ interface FadeInImageProps extends ImageProps {
 }
 
 /** The image library's own transition sometimes hides a picture again in a browser. */
-export function FadeInImage({ duration = 400, ...props }: FadeInImageProps) {
+export function FadeInImage({ duration = 400, onLoadEnd, ...props }: FadeInImageProps) {
   const opacity = useSharedValue(0);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <Animated.View style={style}>
-      <Image {...props} onLoadEnd={() => opacity.set(withTiming(1, { duration }))} />
+      <Image
+        {...props}
+        onLoadEnd={() => {
+          opacity.set(withTiming(1, { duration }));
+          onLoadEnd?.();
+        }}
+      />
     </Animated.View>
   );
 }

@@ -15,6 +15,8 @@ export interface BrowserStandIns {
   crashReports: { user: CrashUser | null; reports: { text: string; extra: Record<string, unknown> }[] };
   scheduledNotifications: Map<string, LocalNotification & { at: Date | undefined }>;
   tapNotification: (tap: NotificationTap) => void;
+  /** What the app may see of the photo library, which is a few pictures here. */
+  photoAccess: 'all' | 'limited' | 'none';
   reviewRequests: number;
   widgetFeed: string;
 }
@@ -32,6 +34,7 @@ export const standIns: BrowserStandIns = {
   crashReports: { user: null, reports: [] },
   scheduledNotifications: new Map(),
   tapNotification: () => undefined,
+  photoAccess: 'all',
   reviewRequests: 0,
   widgetFeed: '',
   ...globalThis.standIns,

@@ -1,13 +1,24 @@
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { requestPermissionsAsync } from 'expo-media-library/legacy';
 
 /** Lets the person choose a photo and cut a square out of it. Answers its local address: undefined when they chose none, null when there is no getting at it. */
 export async function pickSquarePhoto(): Promise<string | null | undefined> {
+  const photo = await pickSquareLibraryPhoto();
+  return photo && photo.uri;
+}
+
+/** The same with the photo's id in the library, where the phone tells it. */
+export async function pickSquareLibraryPhoto(): Promise<
+  { id: string | null; uri: string } | null | undefined
+> {
   const { assets, canceled } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
     aspect: [1, 1],
   });
-  return canceled ? undefined : (assets[0]?.uri ?? null);
+  if (canceled) return undefined;
+  const photo = assets[0];
+  return photo ? { id: photo.assetId ?? null, uri: photo.uri } : null;
 }
 
 /** Lets the person choose a photo and takes it as it is. Answers as `pickSquarePhoto` does. */
@@ -36,5 +47,5 @@ export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
 
 /** Asks for the right to read photos, unless that was settled before. */
 export async function askForPhotoAccess(): Promise<void> {
-  await requestMediaLibraryPermissionsAsync();
+  await requestPermissionsAsync(false, ['photo']);
 }

@@ -33,6 +33,11 @@ export const pickSquarePhoto: typeof phone.pickSquarePhoto = async () => {
   return square ? URL.createObjectURL(square) : null;
 };
 
+export const pickSquareLibraryPhoto: typeof phone.pickSquareLibraryPhoto = async () => {
+  const uri = await pickSquarePhoto();
+  return uri ? { id: null, uri } : (uri as null | undefined);
+};
+
 /** A photo's address ends with the page. One that is small enough to be kept with a draft becomes its own address. */
 const KEPT_SIZE = 300_000;
 

@@ -5,7 +5,15 @@ import {
   type BottomSheetModalProps,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, createRef, type Ref, useCallback, useRef } from 'react';
+import {
+  type ComponentProps,
+  createRef,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useRef,
+} from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -37,6 +45,8 @@ export const createBottomSheetRef = () => createRef<BottomSheetModal>();
 export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'ref'> {
   ref?: Ref<BottomSheetModal>;
   enableBackdropPress?: boolean;
+  /** Ignores the back button while something is under way that can't be left. */
+  isLocked?: boolean;
   /** How dark the backdrop is. */
   opacity?: number;
 }
@@ -51,8 +61,17 @@ function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
  * Stands anywhere and needs nothing around it. Its content sees the contexts of the app, not those of the
  * screen: where it must, put the library's `BottomSheetModalProvider` inside them, around the screen.
  */
-export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...props }: BottomSheetProps) {
+export function BottomSheet({
+  enableBackdropPress = true,
+  isLocked = false,
+  opacity = 0.75,
+  ...props
+}: BottomSheetProps) {
   const insets = useSafeAreaInsets();
+  const lock = useRef(isLocked);
+  useEffect(() => {
+    lock.current = isLocked;
+  }, [isLocked]);
 
   // A new component type would take the old backdrop away and fade in another.
   const Backdrop = useCallback(
@@ -67,6 +86,14 @@ export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...pro
     [enableBackdropPress, opacity],
   );
 
+  // Another component type would build the whole content anew.
+  const Scope = useCallback(
+    ({ children }: { children?: ReactNode }) => (
+      <SheetScope canClose={() => !lock.current}>{children}</SheetScope>
+    ),
+    [],
+  );
+
   return (
     <SheetModal
       index={0}
@@ -76,7 +103,7 @@ export function BottomSheet({ enableBackdropPress = true, opacity = 0.75, ...pro
       handleComponent={null}
       topInset={insets.top}
       backgroundComponent={Background}
-      containerComponent={SheetScope}
+      containerComponent={Scope}
       {...notAnElement}
       {...props}
     />

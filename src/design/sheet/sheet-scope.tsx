@@ -10,11 +10,17 @@ import { ModalScope } from '../modal/modal-scope';
 /** The library makes each of its views one accessible element, which hides what is inside it. */
 export const notAnElement = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
+interface SheetScopeProps {
+  /** Asked at each way back out of the sheet. */
+  canClose?: () => boolean;
+  children?: ReactNode;
+}
+
 /** Wraps a modal sheet with its backdrop, so that the focus stays in it. */
-export function SheetScope({ children }: { children?: ReactNode }) {
+export function SheetScope({ canClose = () => true, children }: SheetScopeProps) {
   const { dismiss } = useBottomSheetModal();
   return (
-    <ModalScope onClose={() => dismiss()} pointerEvents="box-none" className="absolute inset-0">
+    <ModalScope onClose={() => canClose() && dismiss()} pointerEvents="box-none" className="absolute inset-0">
       {children}
     </ModalScope>
   );

@@ -18,6 +18,8 @@ interface PagedListProps<Row> extends Omit<
   > & { retry: NonNullable<ComponentProps<typeof NotThereYet>['onRetry']> };
   /** Stands there when there is nothing to see, all pages considered. Without it the list itself does. */
   empty?: ReactNode;
+  /** The picture above what is said when nothing could be loaded. */
+  errorType?: ComponentProps<typeof NotThereYet>['type'];
   /** Stands there while nothing is known yet, in place of a spinner. */
   placeholder?: ReactNode;
   /** Stands under the last row while the next page comes, in place of a spinner. */
@@ -27,10 +29,25 @@ interface PagedListProps<Row> extends Omit<
 }
 
 /** The rows of a `usePagedQuery`, with what shows before, after and instead of them. */
-export function PagedList<Row>({ list, empty, placeholder, more, end, ...props }: PagedListProps<Row>) {
+export function PagedList<Row>({
+  list,
+  empty,
+  errorType,
+  placeholder,
+  more,
+  end,
+  ...props
+}: PagedListProps<Row>) {
   const { rows, loading, hasFailed, loadMore, isLoadingMore, retry } = list;
   if (loading || hasFailed) {
-    return <NotThereYet isLoading={loading} onRetry={retry} placeholder={placeholder} />;
+    return (
+      <NotThereYet
+        isLoading={loading}
+        onRetry={retry}
+        placeholder={placeholder}
+        {...(errorType && { type: errorType })}
+      />
+    );
   }
   if (rows.length === 0 && empty !== undefined) return empty;
   return (

@@ -1,24 +1,21 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import CameraIcon from 'lucide-react-native/icons/camera';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useActionSheet } from '@/design/action-sheet';
 import { Icon } from '@/design/icon';
 import { RoundPhoto } from '@/design/round-photo';
 import { AlertDialog } from '@/design/toast/alert-dialog';
-import { fontFamilies } from '@/design/tokens/typography';
 import { pickSquarePhoto } from '@/device/photo-picker';
 
 import type { EditMailboxFormValues } from './edit-mailbox-screen';
 
 export function ImageField({ isDisabled }: { isDisabled: boolean }) {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const { control } = useFormContext<EditMailboxFormValues>();
   const { field } = useController({ control, name: 'imageUri' });
-  const { showActionSheetWithOptions } = useActionSheet();
+  const choose = useActionSheet();
 
   const pickImage = async () => {
     const uri = await pickSquarePhoto().catch(() => null);
@@ -30,14 +27,11 @@ export function ImageField({ isDisabled }: { isDisabled: boolean }) {
 
   const press = () => {
     if (field.value === null) return void pickImage();
-    showActionSheetWithOptions(
+    choose(
       {
         options: ['앨범에서 선택', '기본 이미지로 변경', '닫기'],
         cancelButtonIndex: 2,
         destructiveButtonIndex: 1,
-        // Its own choice has no Korean letters in a browser.
-        textStyle: { fontFamily: fontFamilies.regular },
-        containerStyle: { backgroundColor: 'white', paddingBottom: bottom },
       },
       (index) => {
         if (index === 0) void pickImage();

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen isTab title="스토어" />;
-}
+export { StoreScreen as default } from '@/themes/store/store-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="프로필 편집" />;
-}
+export { ProfileEditScreen as default } from '@/themes/profile-editor/profile-edit-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="별사탕" />;
-}
+export { StarCandyScreen as default } from '@/themes/store/star-candy-screen';

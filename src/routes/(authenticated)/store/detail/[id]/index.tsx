@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="스토어" />;
-}
+export { StoreDetailScreen as default } from '@/themes/detail/store-detail-screen';

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+
+import { expect, screenshot, signIn, test } from './support/journey';
+
+const events = (page: Page) =>
+  page.evaluate(() => globalThis.standIns?.analytics?.events.map(({ name }) => name) ?? []);
+
+async function openStore(page: Page) {
+  await signIn(page, 'home4@example.com');
+  await page.getByRole('tab', { name: '스토어' }).click();
+  await expect(page.getByRole('link', { name: /테마 3 / })).toBeVisible();
+}
+
+test('a theme is found in the store, bought, and worn at once', async ({ page, control }) => {
+  await openStore(page);
+  await screenshot(page, 'store');
+  const tiles = page.getByRole('link', { name: /테마 \d+/ });
+  // Expired ones show only to whoever owns them.
+  await expect(page.getByRole('link', { name: /테마 7 / })).toHaveCount(0);
+  await expect(tiles.first()).toHaveAccessibleName(/HOT.*테마 3/);
+
+  await tiles.first().click();
+  await page.getByRole('button', { name: '구매하기' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('별사탕 30개를 사용하여')).toBeVisible();
+  await page.waitForTimeout(600);
+  await screenshot(page, 'store-purchase');
+  await control.fail({ operation: 'PurchaseProfileProduct', code: 'ACCOUNT_BALANCE_NOT_ENOUGH_ERROR' });
+  await sheet.getByRole('button', { name: '구매하기' }).click();
+  await expect(page.getByText('재화가 부족합니다.')).toBeVisible();
+  await screenshot(page, 'store-refused');
+  await sheet.getByRole('button', { name: '구매하기' }).click();
+
+  await expect(page.getByText('구매가 완료됐어요')).toBeVisible();
+  await expect(page.getByText('[프로필 편집]')).toBeVisible();
+  await page.waitForTimeout(600);
+  await screenshot(page, 'store-bought');
+  await page.getByRole('button', { name: '적용하기' }).click();
+  await expect(page).toHaveURL(/\/soldiers$/);
+  const sent = await control.sent('UpdateSoldierProfileProductId');
+  expect(sent).toHaveLength(1);
+  expect(JSON.stringify(sent)).not.toContain('profileImageUrl');
+});
+
+test('the examples of a theme, and the way to the candy and back', async ({ page }) => {
+  await openStore(page);
+  await page.getByRole('link', { name: '별사탕' }).click();
+  await expect(page.getByText('별사탕을 구매하는 화면이에요.')).toBeVisible();
+  await screenshot(page, 'star-candy');
+  await page.getByRole('button', { name: '스토어로 돌아가기' }).click();
+  await page.getByRole('link', { name: /테마 10 / }).click();
+  await expect(page.getByText('예시 이미지')).toBeVisible();
+  await page.waitForTimeout(800);
+  await screenshot(page, 'store-detail');
+});
+
+test('a soldier gets another photo and a frame bought on the way', async ({ page, control }) => {
+  await signIn(page, 'home4@example.com');
+  await expect(page.getByRole('tab', { name: '스토어' })).toBeVisible();
+  const answer = page.waitForResponse(async (response) =>
+    response.url().endsWith('/graphql') ? (await response.text()).includes('"representativeSoldier"') : false,
+  );
+  await page.reload();
+  const id = /"representativeSoldier":\{[^}]*?"id":(\d+)/.exec(await (await answer).text())?.[1];
+  await page.goto(`/soldiers/${id}/profile-edit`);
+
+  const save = page.getByRole('button', { name: '저장' });
+  await expect(save).toBeDisabled();
+  await page.getByRole('radio', { name: 'concert' }).click();
+  await expect(save).toBeEnabled();
+  await page.waitForTimeout(800);
+  await screenshot(page, 'profile-edit-photo');
+
+  await page.getByRole('button', { name: '편집', exact: true }).click();
+  await page.getByRole('button', { name: '확대' }).click();
+  await page.waitForTimeout(500);
+  await screenshot(page, 'profile-edit-crop');
+  await page.getByRole('button', { name: '선택' }).click();
+  await expect(page.getByRole('button', { name: '선택' })).toBeHidden();
+
+  await page.getByRole('button', { name: '최근 항목' }).click();
+  await page.getByRole('menuitem', { name: '여행' }).click();
+  await expect(page.getByRole('radio', { name: 'concert' })).toHaveCount(0);
+
+  await page.getByRole('tab', { name: '테마' }).click();
+  await page.getByRole('radio', { name: '테마 2', exact: true }).click();
+  await expect(save).toBeDisabled();
+  await page.waitForTimeout(800);
+  await screenshot(page, 'profile-edit-theme');
+  await page.getByRole('button', { name: '구매하기' }).click();
+  // There is no ad to be had: the free theme is free.
+  await page.getByRole('dialog').getByRole('button', { name: '구매하기' }).click();
+  await expect(page.getByText('테마 2 구매가 완료됐어요.')).toBeVisible();
+  await save.click();
+  await expect(page.getByText('수정되었어요.')).toBeVisible();
+  expect(JSON.stringify(await control.sent('UpdateSoldierProfileImageUrl'))).toMatch(
+    /"profileImageUrl":"http[^"]+","profileProductId":2/,
+  );
+  expect(await events(page)).toContain('cl_pes_theme_tab');
+});

@@ -1,0 +1,184 @@
+import { Portal } from '@rn-primitives/portal';
+import ZoomInIcon from 'lucide-react-native/icons/zoom-in';
+import ZoomOutIcon from 'lucide-react-native/icons/zoom-out';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Animated } from '@/design/animated';
+import { type Glyph, Icon } from '@/design/icon';
+import { Image } from '@/design/image';
+import { ModalScope } from '@/design/modal/modal-scope';
+import { SlopPressable } from '@/design/slop-pressable';
+import { Spinner } from '@/design/spinner';
+import { Text } from '@/design/text/text';
+import { windowSize } from '@/design/window-size';
+import { cutSquare, measurePhoto } from '@/device/photo-editor';
+
+import { clampView, cropArea, scaleOf } from './crop-area';
+
+const OUTPUT_SIDE = 300;
+const SIDE = Math.min(windowSize.width, windowSize.height * 0.6);
+const ZOOM_STEP = 1.4;
+
+interface PhotoCropperProps {
+  uri: string;
+  onCut: (uri: string) => void;
+  onCancel: () => void;
+  onFail: () => void;
+}
+
+/** Covers the screen with the photo, to be moved and enlarged under a square window. */
+export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps) {
+  const { t } = useTranslation();
+  const name = useId();
+  const insets = useSafeAreaInsets();
+  const [photo, setPhoto] = useState<{ width: number; height: number }>();
+  const [isCutting, setIsCutting] = useState(false);
+  const view = useSharedValue({ x: 0, y: 0, zoom: 1 });
+
+  const fail = useEffectEvent(onFail);
+  useEffect(() => {
+    let isOver = false;
+    measurePhoto(uri).then(
+      (size) => !isOver && setPhoto(size),
+      () => !isOver && fail(),
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [uri]);
+
+  const cut = async () => {
+    if (!photo || isCutting) return;
+    setIsCutting(true);
+    await cutSquare(uri, cropArea(photo, SIDE, view.get()), OUTPUT_SIDE).then(onCut, onFail);
+  };
+
+  return (
+    <Portal name={name}>
+      <ModalScope
+        onClose={onCancel}
+        className="absolute inset-0 bg-semantic-static-black"
+        style={{ paddingTop: insets.top, paddingBottom: insets.bottom }}
+      >
+        <View className="h-12 flex-row items-center justify-between px-4">
+          <BarButton text={t('취소')} onPress={onCancel} />
+          <Text role="heading" className="font-semibold text-body1 text-semantic-text-inverse">
+            {t('이미지 편집')}
+          </Text>
+          <BarButton text={t('선택')} isDisabled={!photo || isCutting} onPress={() => void cut()} />
+        </View>
+        <View className="flex-1 items-center justify-center overflow-hidden">
+          {photo ? <Window uri={uri} photo={photo} view={view} /> : <Spinner />}
+        </View>
+        <View className="h-16 flex-row items-center justify-center gap-10">
+          {(
+            [
+              [ZoomOutIcon, t('축소'), 1 / ZOOM_STEP],
+              [ZoomInIcon, t('확대'), ZOOM_STEP],
+            ] satisfies [Glyph, string, number][]
+          ).map(([glyph, label, factor]) => (
+            <SlopPressable
+              key={label}
+              role="button"
+              aria-label={label}
+              hitSlop={12}
+              disabled={!photo}
+              className="active:opacity-65"
+              onPress={() => {
+                if (!photo) return;
+                const { x, y, zoom } = view.get();
+                view.set(clampView(photo, SIDE, { x: x * factor, y: y * factor, zoom: zoom * factor }));
+              }}
+            >
+              <Icon as={glyph} className="text-semantic-icon-inverse" />
+            </SlopPressable>
+          ))}
+        </View>
+      </ModalScope>
+    </Portal>
+  );
+}
+
+function BarButton({
+  text,
+  isDisabled = false,
+  onPress,
+}: {
+  text: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+}) {
+  return (
+    <Pressable
+      role="button"
+      disabled={isDisabled}
+      hitSlop={12}
+      onPress={onPress}
+      className="active:opacity-65"
+    >
+      <Text className={isDisabled ? 'text-semantic-text-alternative' : 'text-semantic-text-inverse'}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface WindowProps {
+  uri: string;
+  photo: { width: number; height: number };
+  view: ReturnType<typeof useSharedValue<{ x: number; y: number; zoom: number }>>;
+}
+
+function Window({ uri, photo, view }: WindowProps) {
+  const start = useSharedValue({ x: 0, y: 0, zoom: 1 });
+  const remember = () => {
+    'worklet';
+    start.set(view.get());
+  };
+  const pan = Gesture.Pan()
+    .onStart(remember)
+    .onChange(({ changeX, changeY }) => {
+      const { x, y, zoom } = view.get();
+      view.set(clampView(photo, SIDE, { x: x + changeX, y: y + changeY, zoom }));
+    });
+  const pinch = Gesture.Pinch()
+    .onStart(remember)
+    .onUpdate(({ scale }) => {
+      const { x, y } = view.get();
+      view.set(clampView(photo, SIDE, { x, y, zoom: start.get().zoom * scale }));
+    });
+
+  const base = scaleOf(photo, SIDE, 1);
+  const size = { width: photo.width * base, height: photo.height * base };
+  const style = useAnimatedStyle(() => {
+    const { x, y, zoom } = view.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
+  });
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
+      <View className="items-center justify-center" style={{ width: SIDE, height: SIDE }}>
+        <Animated.View style={[size, style]}>
+          <Image source={uri} style={size} />
+        </Animated.View>
+        <View className="pointer-events-none absolute inset-0 border-2 border-semantic-static-white" />
+        <Shade side="top" />
+        <Shade side="bottom" />
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Darkens what will be cut away. */
+function Shade({ side }: { side: 'top' | 'bottom' }) {
+  return (
+    <View
+      className="pointer-events-none absolute inset-x-0 h-[1000px] bg-semantic-background-dimmer"
+      style={side === 'top' ? { bottom: SIDE } : { top: SIDE }}
+    />
+  );
+}

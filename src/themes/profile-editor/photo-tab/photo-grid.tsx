@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { cn } from '@/design/cn';
+import { FadeInImage } from '@/design/fade-in-image';
+import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
+import { Spinner } from '@/design/spinner';
+import { windowSize } from '@/design/window-size';
+import type { Photo } from '@/device/photo-library';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
+
+import { useProfileForm, useProfileFormValue } from '../profile-form';
+
+import { EditBar } from './edit-bar';
+import { usePhotos } from './use-photos';
+
+const COLUMNS = 3;
+const square = { width: windowSize.width / COLUMNS, height: windowSize.width / COLUMNS };
+
+/** The newest photos first, with what can be done to the chosen one. */
+export function PhotoGrid({ albumId }: { albumId?: string }) {
+  const { photos, isLoading, isError, next, loadMore } = usePhotos(albumId);
+  if (isLoading) return <PhotoGridLoading />;
+  if (isError) return <NotThereYet isLoading={false} />;
+  return (
+    <>
+      <View className="flex-1">
+        <CustomRecyclerList
+          data={photos}
+          numColumns={COLUMNS}
+          keyExtractor={({ id }, index) => `${index}-${id}`}
+          renderItem={({ item }) => <PhotoTile key={item.id} photo={item} />}
+          onEndReachedThreshold={0.6}
+          onEndReached={() => void loadMore()}
+          ListFooterComponent={next === undefined ? null : LoadingRow}
+        />
+      </View>
+      <EditBar />
+    </>
+  );
+}
+
+function PhotoTile({ photo }: { photo: Photo }) {
+  const { setValue } = useProfileForm();
+  const isChosen = useProfileFormValue('profileImage').id === photo.id;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={photo.id}
+      onPress={() => setValue('profileImage', { id: photo.id, uri: photo.uri })}
+      className="active:opacity-65"
+      style={square}
+    >
+      {!hasLoaded && <LoadingCell />}
+      <FadeInImage source={photo.uri} style={square} onLoadEnd={() => setHasLoaded(true)} />
+      <View
+        className={cn(
+          'pointer-events-none absolute inset-0',
+          isChosen
+            ? 'border-[2.5px] border-semantic-line-primary'
+            : 'border-[0.5px] border-semantic-line-normal',
+        )}
+      />
+    </Pressable>
+  );
+}
+
+function LoadingCell() {
+  return (
+    <View
+      className="absolute items-center justify-center border-[0.5px] border-semantic-line-normal"
+      style={square}
+    >
+      <Spinner />
+    </View>
+  );
+}
+
+function LoadingRow() {
+  return (
+    <View className="flex-row">
+      {Array.from({ length: COLUMNS }, (_, index) => (
+        <View key={index} style={square}>
+          <LoadingCell />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export function PhotoGridLoading() {
+  return (
+    <>
+      <View className="flex-1 overflow-hidden">
+        {Array.from({ length: 5 }, (_, index) => (
+          <LoadingRow key={index} />
+        ))}
+      </View>
+      <EditBar isDisabled />
+    </>
+  );
+}
