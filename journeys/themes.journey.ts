@@ -5,6 +5,8 @@ import { expect, screenshot, signIn, test } from './support/journey';
 const events = (page: Page) =>
   page.evaluate(() => globalThis.standIns?.analytics?.events.map(({ name }) => name) ?? []);
 
+const tiles = (page: Page) => page.getByRole('link', { name: /테마 \d+/ });
+
 async function openStore(page: Page) {
   await signIn(page, 'home4@example.com');
   await page.getByRole('tab', { name: '스토어' }).click();
@@ -14,12 +16,11 @@ async function openStore(page: Page) {
 test('a theme is found in the store, bought, and worn at once', async ({ page, control }) => {
   await openStore(page);
   await screenshot(page, 'store');
-  const tiles = page.getByRole('link', { name: /테마 \d+/ });
   // Expired ones show only to whoever owns them.
   await expect(page.getByRole('link', { name: /테마 7 / })).toHaveCount(0);
-  await expect(tiles.first()).toHaveAccessibleName(/HOT.*테마 3/);
+  await expect(tiles(page).first()).toHaveAccessibleName(/HOT.*테마 3/);
 
-  await tiles.first().click();
+  await tiles(page).first().click();
   await page.getByRole('button', { name: '구매하기' }).click();
   const sheet = page.getByRole('dialog');
   await expect(sheet.getByText('별사탕 30개를 사용하여')).toBeVisible();
@@ -48,6 +49,7 @@ test('the examples of a theme, and the way to the candy and back', async ({ page
   await expect(page.getByText('별사탕을 구매하는 화면이에요.')).toBeVisible();
   await screenshot(page, 'star-candy');
   await page.getByRole('button', { name: '스토어로 돌아가기' }).click();
+  await tiles(page).last().scrollIntoViewIfNeeded();
   await page.getByRole('link', { name: /테마 10 / }).click();
   await expect(page.getByText('예시 이미지')).toBeVisible();
   await page.waitForTimeout(800);
@@ -57,12 +59,12 @@ test('the examples of a theme, and the way to the candy and back', async ({ page
 test('a soldier gets another photo and a frame bought on the way', async ({ page, control }) => {
   await signIn(page, 'home4@example.com');
   await expect(page.getByRole('tab', { name: '스토어' })).toBeVisible();
-  const answer = page.waitForResponse(async (response) =>
-    response.url().endsWith('/graphql') ? (await response.text()).includes('"representativeSoldier"') : false,
-  );
-  await page.reload();
-  const id = /"representativeSoldier":\{[^}]*?"id":(\d+)/.exec(await (await answer).text())?.[1];
-  await page.goto(`/soldiers/${id}/profile-edit`);
+  await page.goto('/soldiers');
+  const edit = page.getByRole('link', { name: '프로필 사진 변경' }).first();
+  const apply = page.getByRole('button', { name: '적용하기' });
+  await expect(edit.or(apply).first()).toBeVisible();
+  if (await apply.isVisible()) await apply.click();
+  await edit.click();
 
   const save = page.getByRole('button', { name: '저장' });
   await expect(save).toBeDisabled();

@@ -1,4 +1,3 @@
-import { Link } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
@@ -7,6 +6,7 @@ import { ink } from '@/design/art/palette';
 import { Badge, BadgeText } from '@/design/badge';
 import { type GlyphProps, Icon } from '@/design/icon';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 /** The store's own currency: a sugar star with soft bumps. */
 export function StarCandyColorIcon({ size = 24, style }: GlyphProps) {
@@ -37,12 +37,15 @@ export function StarCandyBadge() {
 /** The badge in a top bar, which leads to the candy's own screen. */
 export function StarCandyLink() {
   const { t } = useTranslation();
+  const openScreen = useOpenScreen();
+  const open = () => {
+    void logEvent(LogEvent.cl.candy);
+    openScreen('/store/star-candy');
+  };
   return (
-    <Link href="/store/star-candy" asChild onPress={() => void logEvent(LogEvent.cl.candy)}>
-      <Pressable aria-label={t('별사탕')} className="active:opacity-65">
-        <StarCandyBadge />
-      </Pressable>
-    </Link>
+    <Pressable role="link" aria-label={t('별사탕')} onPress={open} className="active:opacity-65">
+      <StarCandyBadge />
+    </Pressable>
   );
 }
 
