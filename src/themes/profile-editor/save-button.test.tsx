@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
+import { useEffect } from 'react';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { cache } from '@/frame/data/cache';
@@ -30,9 +31,10 @@ const frame = {
   price: 40,
 };
 
-let form: ReturnType<typeof useProfileForm>;
-function Probe() {
-  form = useProfileForm();
+type Form = ReturnType<typeof useProfileForm>;
+function Probe({ onForm }: { onForm: (form: Form) => void }) {
+  const form = useProfileForm();
+  useEffect(() => onForm(form), [form, onForm]);
   return null;
 }
 
@@ -42,10 +44,12 @@ interface Soldier {
 }
 
 async function open(soldier: Soldier, answer: object | Error = {}) {
+  let form!: Form;
+  const keep = (opened: Form) => void (form = opened);
   const result = await draw(
     <ProfileEditFormProvider data={{ id: 7, ...soldier } as never}>
       <SaveButton soldierId={7} />
-      <Probe />
+      <Probe onForm={keep} />
     </ProfileEditFormProvider>,
     {
       updateSoldierProfileImageUrl: ({ data }: { data: object }) =>
