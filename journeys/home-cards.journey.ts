@@ -48,3 +48,31 @@ test('a post opens above its board, and a meal in the meal tab', async ({ page }
   await page.getByText('카레').click();
   await expect(page).toHaveURL(/\/food\?mealIndex=2/);
 });
+
+test('fans cheer from home, once an hour', async ({ page }) => {
+  await signIn(page, 'home4@example.com');
+  const cheer = page.getByRole('button', { name: '응원하기', exact: true });
+  await cheer.last().click();
+  await expect(page.getByText('응원 메시지는 1시간에 한 번만 작성할 수 있어요!')).toBeVisible();
+  await cheer.first().click();
+  await expect(page).toHaveURL(/\/cheer\/celebrities\/101\/create/);
+  await page.getByLabel('제목').fill('건강하게');
+  await page.getByLabel('내용').fill('언제나 응원하는 팬이에요. 건강하게 다녀오세요!');
+  await page.getByRole('button', { name: '등록', exact: true }).click();
+  await page.getByText('60분').click();
+  await expect(page.getByText(/60분 후에 응원할 수 있어요/)).toBeVisible();
+  await screenshot(page, 'home-cheer');
+});
+
+test('fans without favourites choose one, and a name before their first cheer', async ({ page }) => {
+  await signIn(page, 'home8@example.com');
+  await page.getByRole('button', { name: '셀럽 등록하기' }).click();
+  await page.getByText('도담', { exact: true }).click();
+  await expect(page.getByText('셀럽 추가하기')).toBeVisible();
+  await page.getByRole('button', { name: '응원하기', exact: true }).click();
+  await page.getByRole('button', { name: '프로필 만들기' }).click();
+  await page.getByPlaceholder('닉네임을 입력해주세요').fill('새별팬');
+  await screenshot(page, 'home-name');
+  await page.getByRole('button', { name: '저장하기' }).click();
+  await expect(page).toHaveURL(/\/cheer\/celebrities\/2\/create/);
+});
