@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="군인 목록" />;
-}
+export { SoldierListScreen as default } from '@/soldiers/list/soldier-list-screen';

@@ -5,6 +5,7 @@ import Sortable, { useItemContext } from 'react-native-sortables';
 
 import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
+import { LiftedShadow } from '@/design/lifted-shadow';
 import { Text } from '@/design/text/text';
 import type { SoldierPreviewItem } from '@/service-calendar/preview-items';
 
@@ -89,7 +90,7 @@ function DdayInformation({ data: type }: ItemProps) {
   const dday = getPreviewItemDday({ vacationScheduleData, soldier, type });
   return (
     <View className="absolute inset-0">
-      <LiftedShadow />
+      <LiftedShadow boxShadow="0 0 20px rgba(0, 0, 0, 0.16)" borderRadius={8} />
       <View
         className="flex-1 items-center justify-center rounded-lg bg-semantic-static-white"
         style={{ boxShadow: '0 0 6px rgba(0, 0, 0, 0.12)' }}
@@ -102,18 +103,5 @@ function DdayInformation({ data: type }: ItemProps) {
         </Text>
       </View>
     </View>
-  );
-}
-
-function LiftedShadow() {
-  const { activationAnimationProgress } = useItemContext();
-  const style = useAnimatedStyle(() => ({ opacity: activationAnimationProgress.get() }));
-  return (
-    <Animated.View
-      style={[
-        { position: 'absolute', inset: 0, borderRadius: 8, boxShadow: '0 0 20px rgba(0, 0, 0, 0.16)' },
-        style,
-      ]}
-    />
   );
 }
