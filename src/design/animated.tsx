@@ -18,7 +18,5 @@ cssInterop(AnimatedView, { className: 'classStyle' });
 
 export const Animated = {
   View: AnimatedView,
-  /** Takes no classes: for lists whose dragged rows scroll it. */
-  ScrollView: Reanimated.ScrollView,
   createAnimatedComponent: Reanimated.createAnimatedComponent,
 };

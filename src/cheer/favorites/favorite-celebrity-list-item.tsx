@@ -1,9 +1,8 @@
 import TrashIcon from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
-import { useAnimatedStyle } from 'react-native-reanimated';
-import Sortable, { useItemContext } from 'react-native-sortables';
+import Sortable from 'react-native-sortables';
 
-import { Animated } from '@/design/animated';
+import { LiftedShadow } from '@/design/lifted-shadow';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useMode } from '@/letters/lists/delete-mode/mode-store';
 
@@ -58,15 +57,5 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
         <CelebrityListItemDivider />
       </CelebrityListItemContainer>
     </Sortable.Handle>
-  );
-}
-
-function LiftedShadow() {
-  const { activationAnimationProgress } = useItemContext();
-  const style = useAnimatedStyle(() => ({ opacity: activationAnimationProgress.get() }));
-  return (
-    <Animated.View
-      style={[{ position: 'absolute', inset: 0, boxShadow: '0 0 8px rgba(0, 0, 0, 0.24)' }, style]}
-    />
   );
 }

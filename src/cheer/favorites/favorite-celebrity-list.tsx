@@ -1,12 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, View } from 'react-native';
-import { useAnimatedRef } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Sortable from 'react-native-sortables';
+import { Pressable, View } from 'react-native';
 
-import { Animated } from '@/design/animated';
+import { SortableList } from '@/design/scroll/sortable-list';
 import { Text } from '@/design/text/text';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { randomUuid } from '@/device/random-uuid';
@@ -26,7 +23,6 @@ import { getOrderAfterMove } from './get-order-after-move';
 import { Header } from './header';
 
 const MAX_FAVORITES = 7;
-const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 
 interface FavoriteCelebrityListProps {
   data: readonly FragmentOf<typeof favoriteCelebrityListInFavoriteCelebrityFragment>[];
@@ -34,8 +30,6 @@ interface FavoriteCelebrityListProps {
 
 export function FavoriteCelebrityList({ data }: FavoriteCelebrityListProps) {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
-  const scrollableRef = useAnimatedRef<ScrollView>();
   const softDeleted = useSoftDeletedCelebrities();
   const isDeleting = useIsDeleting();
   const isChoosing = useMode() === 'delete';
@@ -55,40 +49,27 @@ export function FavoriteCelebrityList({ data }: FavoriteCelebrityListProps) {
           {t('즐겨찾는 셀럽')}
         </Text>
       </View>
-      <AnimatedScrollView
-        ref={scrollableRef}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottom }}
-      >
-        <Sortable.Grid
-          key={gridId}
-          data={visible}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <FavoriteCelebrityListItem data={item} />}
-          onDragEnd={({ key, fromIndex, toIndex, data: moved }) => {
-            if (fromIndex !== toIndex) reorder(Number(key), moved[toIndex - 1]?.id);
-          }}
-          customHandle
-          scrollableRef={scrollableRef}
-          overDrag="none"
-          itemEntering={null}
-          itemExiting={null}
-          dimensionsAnimationType="worklet"
-          inactiveItemOpacity={1}
-          activeItemScale={1}
-          activeItemShadowOpacity={0}
-        />
-        {visible.length < MAX_FAVORITES && !isChoosing && (
-          <Pressable
-            role="button"
-            disabled={isDeleting}
-            aria-disabled={isDeleting}
-            onPress={() => sheetRef.current?.present()}
-          >
-            <AddCelebrityButtonListItem isDivider isDisabled={isDeleting} />
-          </Pressable>
-        )}
-      </AnimatedScrollView>
+      <SortableList
+        listId={gridId}
+        data={visible}
+        renderItem={({ item }) => <FavoriteCelebrityListItem data={item} />}
+        onDragEnd={({ key, fromIndex, toIndex, data: moved }) => {
+          if (fromIndex !== toIndex) reorder(Number(key), moved[toIndex - 1]?.id);
+        }}
+        footer={
+          visible.length < MAX_FAVORITES &&
+          !isChoosing && (
+            <Pressable
+              role="button"
+              disabled={isDeleting}
+              aria-disabled={isDeleting}
+              onPress={() => sheetRef.current?.present()}
+            >
+              <AddCelebrityButtonListItem isDivider isDisabled={isDeleting} />
+            </Pressable>
+          )
+        }
+      />
     </>
   );
 }

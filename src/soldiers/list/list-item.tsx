@@ -19,7 +19,7 @@ export function ListItemContainer(row: SoldierListRow) {
   const isFixed = useMode() !== 'default' || row.relationType === 'representative';
   return (
     <View>
-      <LiftedShadow boxShadow="0 0 8px rgba(0, 0, 0, 0.24)" />
+      <LiftedShadow />
       <Sortable.Handle mode={isFixed ? 'fixed-order' : 'draggable'}>
         <ListItem {...row} />
       </Sortable.Handle>
