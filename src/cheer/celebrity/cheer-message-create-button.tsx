@@ -13,6 +13,8 @@ import { useCurrentUser } from '@/frame/session/current-user';
 import { useCheckIfUserSuspended } from '@/frame/suspension/use-check-if-user-suspended';
 import { UserType } from '@/frame/user-type/user-type';
 
+import { useProfileGate } from '../profile/use-profile-gate';
+
 const checkCheerMessageWrittenQuery = graphql(`
   query CheckCheerMessageWritten($celebrityId: Int!) {
     checkCheerMessageWritten(celebrityId: $celebrityId)
@@ -32,8 +34,9 @@ export function CheerMessageCreateButtonContainer({ celebrityId }: { celebrityId
   // A second press can come before the button is drawn as busy.
   const isLocked = useRef(false);
 
-  const openWriter = () =>
-    openScreen({ pathname: '/cheer/celebrities/[id]/create', params: { id: String(celebrityId) } });
+  const gate = useProfileGate(() =>
+    openScreen({ pathname: '/cheer/celebrities/[id]/create', params: { id: String(celebrityId) } }),
+  );
 
   const check = async () => {
     const { data } = await client.query({
@@ -45,7 +48,7 @@ export function CheerMessageCreateButtonContainer({ celebrityId }: { celebrityId
     if (!navigation.isFocused()) return;
     if (data?.checkCheerMessageWritten) {
       AlertDialog.warning({ title: t('응원 메시지는 1시간에 한 번만 작성할 수 있어요!') });
-    } else openWriter();
+    } else gate.pass();
   };
 
   const press = () => {
@@ -67,6 +70,14 @@ export function CheerMessageCreateButtonContainer({ celebrityId }: { celebrityId
       });
   };
   return (
-    <FloatingWriteButton label={t('응원하기')} isLoading={isChecking} bottomInset={bottom} onPress={press} />
+    <>
+      <FloatingWriteButton
+        label={t('응원하기')}
+        isLoading={isChecking}
+        bottomInset={bottom}
+        onPress={press}
+      />
+      {gate.sheets}
+    </>
   );
 }
