@@ -77,7 +77,7 @@ test('a birthday is celebrated, and who has no name yet makes one on the way to 
   await screenshot(page, 'celebrity-birthday');
   await page.getByRole('button', { name: '응원하기' }).click();
   await page.getByRole('button', { name: '프로필 만들기' }).click();
-  await page.getByLabel('닉네임', { exact: true }).fill('꽃신');
+  await page.getByLabel('닉네임', { exact: true }).fill('기다리는꽃신');
   await page.getByRole('button', { name: '저장하기' }).click();
   await expect(page.getByLabel('제목')).toBeFocused();
 });

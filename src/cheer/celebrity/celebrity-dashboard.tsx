@@ -1,12 +1,16 @@
 import { View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 
+import { Animated } from '@/design/animated';
+import { LightSticks } from '@/design/art/light-sticks';
 import { BirthdayCake } from '@/design/art/party';
 import { Badge, BadgeText } from '@/design/badge';
 import { cn } from '@/design/cn';
 import { Icon } from '@/design/icon';
+import { LinearGradient } from '@/design/linear-gradient';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
+import { colorOf } from '@/design/tokens/colors';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { getCheerScore, useCelebrityLabels } from '../celebrity-labels';
@@ -63,6 +67,7 @@ interface CelebrityDashboardProps {
   dailyCheerScore: number;
 }
 
+const STAGE_LIGHT = [colorOf('theme-danger-95'), colorOf('semantic-static-white')] as const;
 const HAT = { width: 22, height: 32, left: -4, top: -9 };
 
 function CelebrityDashboard({
@@ -80,7 +85,7 @@ function CelebrityDashboard({
   const { t } = useTranslation();
   const scoreLabel = `${t('응원')}${t('점수')}`;
   return (
-    <View className="gap-4 px-4 py-5">
+    <LinearGradient colors={STAGE_LIGHT} className="gap-4 px-4 py-5">
       <View className="flex-row items-center gap-3">
         <CelebrityPhoto
           source={profileImageUrl}
@@ -108,6 +113,7 @@ function CelebrityDashboard({
             </Text>
           )}
         </View>
+        <LightSticks width={64} height={60} />
       </View>
       <View className="gap-2">
         <View className="h-16 flex-row gap-2">
@@ -119,11 +125,22 @@ function CelebrityDashboard({
           <RankTile label={`${t('일일')} ${t('랭킹')}`} rank={dailyRank} />
         </View>
       </View>
-    </View>
+    </LinearGradient>
   );
 }
 
-const tile = 'justify-center gap-0.5 rounded-xl bg-semantic-background-neutral px-3';
+const tile = 'justify-center gap-0.5 rounded-xl border border-theme-danger-95 bg-semantic-static-white px-3';
+
+/** The heart leaps when the score shows, and again with every new cheer. */
+const leap = {
+  animationName: {
+    '0%': { transform: [{ scale: 1 }] },
+    '30%': { transform: [{ scale: 1.5 }] },
+    '60%': { transform: [{ scale: 0.9 }] },
+    '100%': { transform: [{ scale: 1 }] },
+  },
+  animationDuration: 600,
+} as const;
 
 function TileLabel({ children }: { children: string }) {
   return (
@@ -138,7 +155,9 @@ function ScoreTile({ label, score }: { label: string; score: number }) {
     <View className={cn(tile, 'flex-1')}>
       <TileLabel>{label}</TileLabel>
       <View className="flex-row items-center gap-1">
-        <Icon as={FilledHeartIcon} className="size-4 text-semantic-icon-danger" />
+        <Animated.View key={score} style={leap}>
+          <Icon as={FilledHeartIcon} className="size-4 text-semantic-icon-danger" />
+        </Animated.View>
         <Text numberOfLines={1} className="font-semibold text-title1">
           {score.toLocaleString()}
         </Text>

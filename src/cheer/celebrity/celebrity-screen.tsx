@@ -1,5 +1,5 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLocalSearchParams } from 'expo-router';
-import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { LogEvent } from '@/frame/analytics/log-event';
@@ -10,6 +10,9 @@ import { parseRouteId } from '@/frame/routing/route-id';
 import { CelebrityHeader } from './celebrity-header';
 import { CheerMessageCreateButtonContainer } from './cheer-message-create-button';
 import { DashboardAndCheerMessageListFetcher } from './dashboard-and-cheer-message-list-fetcher';
+import { MoreBottomSheetRefProvider } from './menus/more-bottom-sheet-ref';
+import { MoreBottomSheetStoreProvider } from './menus/more-bottom-sheet-store';
+import { MoreBottomSheets } from './menus/more-bottom-sheets';
 
 /** A celebrity's page: how the service goes, how much the fans cheer, and what they write. */
 export function CelebrityScreen() {
@@ -18,16 +21,22 @@ export function CelebrityScreen() {
   const celebrityId = parseRouteId(id);
   if (celebrityId === undefined) return <UnmatchedError />;
   return (
-    <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
-      {/* A link can lead from one celebrity to the next on this same screen. */}
-      <View key={celebrityId} className="flex-1">
-        <CelebrityHeader celebrityId={celebrityId} />
-        <DashboardAndCheerMessageListFetcher
-          celebrityId={celebrityId}
-          celebrityCategoryId={parseRouteId(categoryId) ?? null}
-        />
-        <CheerMessageCreateButtonContainer celebrityId={celebrityId} />
-      </View>
-    </SafeAreaViewFixed>
+    // A link can lead from one celebrity to the next on this same screen.
+    <MoreBottomSheetStoreProvider key={celebrityId}>
+      <MoreBottomSheetRefProvider>
+        {/* The sheets are drawn in their host, where they need the selected message. */}
+        <BottomSheetModalProvider>
+          <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
+            <CelebrityHeader celebrityId={celebrityId} />
+            <DashboardAndCheerMessageListFetcher
+              celebrityId={celebrityId}
+              celebrityCategoryId={parseRouteId(categoryId) ?? null}
+            />
+            <CheerMessageCreateButtonContainer celebrityId={celebrityId} />
+          </SafeAreaViewFixed>
+          <MoreBottomSheets />
+        </BottomSheetModalProvider>
+      </MoreBottomSheetRefProvider>
+    </MoreBottomSheetStoreProvider>
   );
 }

@@ -1,5 +1,4 @@
 import { NetworkStatus } from '@apollo/client';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -30,9 +29,6 @@ import {
   CelebrityDetailConfettiContainer,
   celebrityDetailConfettiContainerFragment,
 } from './celebrity-detail-confetti';
-import { MoreBottomSheetRefProvider } from './menus/more-bottom-sheet-ref';
-import { MoreBottomSheetStoreProvider } from './menus/more-bottom-sheet-store';
-import { MoreBottomSheets } from './menus/more-bottom-sheets';
 import {
   CheerMessageListItemContainer,
   CheerMessageListItemLoading,
@@ -88,50 +84,42 @@ export function DashboardAndCheerMessageListFetcher({
   const isReady = !loading && !hasFailed;
   return (
     <View className="flex-1">
-      <MoreBottomSheetStoreProvider>
-        <MoreBottomSheetRefProvider>
-          {/* The sheets are drawn in their host, where they need the selected message. */}
-          <BottomSheetModalProvider>
-            {/* Not the list that uses its rows again: an opened or translated message stays so. */}
-            <CustomFlatList
-              data={isReady ? rows : []}
-              keyExtractor={({ id }, index) => `${index}-${id}`}
-              renderItem={({ item }) => <CheerMessageListItemContainer data={item} />}
-              ListHeaderComponent={
-                <>
-                  <CelebrityDashboardContainer data={ranking} />
-                  <Band />
-                  <CheerMessageListHeader />
-                </>
-              }
-              ListEmptyComponent={
-                loading ? (
-                  <CheerMessageListLoading />
-                ) : hasFailed ? (
-                  <View className="py-10">
-                    <CommonError onPress={retry} />
-                  </View>
-                ) : (
-                  <CheerMessageListEmpty />
-                )
-              }
-              ListFooterComponent={isReady && isLoadingMore ? <CheerMessageListItemLoading /> : null}
-              onEndReachedThreshold={0.6}
-              onEndReached={() => void loadMore()}
-              refreshControl={
-                <RefreshControl
-                  refreshing={[celebrity, messages].some(
-                    ({ networkStatus }) => networkStatus === NetworkStatus.refetch,
-                  )}
-                  onRefresh={() => handleQueryError(Promise.all([celebrity.refetch(), messages.refetch()]))}
-                />
-              }
-              contentContainerStyle={contentStyle}
-            />
-            <MoreBottomSheets />
-          </BottomSheetModalProvider>
-        </MoreBottomSheetRefProvider>
-      </MoreBottomSheetStoreProvider>
+      {/* Not the list that uses its rows again: an opened or translated message stays so. */}
+      <CustomFlatList
+        data={isReady ? rows : []}
+        keyExtractor={({ id }, index) => `${index}-${id}`}
+        renderItem={({ item }) => <CheerMessageListItemContainer data={item} />}
+        ListHeaderComponent={
+          <>
+            <CelebrityDashboardContainer data={ranking} />
+            <Band />
+            <CheerMessageListHeader />
+          </>
+        }
+        ListEmptyComponent={
+          loading ? (
+            <CheerMessageListLoading />
+          ) : hasFailed ? (
+            <View className="py-10">
+              <CommonError onPress={retry} />
+            </View>
+          ) : (
+            <CheerMessageListEmpty />
+          )
+        }
+        ListFooterComponent={isReady && isLoadingMore ? <CheerMessageListItemLoading /> : null}
+        onEndReachedThreshold={0.6}
+        onEndReached={() => void loadMore()}
+        refreshControl={
+          <RefreshControl
+            refreshing={[celebrity, messages].some(
+              ({ networkStatus }) => networkStatus === NetworkStatus.refetch,
+            )}
+            onRefresh={() => handleQueryError(Promise.all([celebrity.refetch(), messages.refetch()]))}
+          />
+        }
+        contentContainerStyle={contentStyle}
+      />
       {isReady && <CelebrityDetailConfettiContainer data={ranking} />}
     </View>
   );
