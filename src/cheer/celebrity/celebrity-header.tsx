@@ -19,6 +19,7 @@ const getSoldierListQuery = graphql(`
   query GetSoldierList {
     getSoldierList {
       id
+      isDeleted
     }
   }
 `);
@@ -66,7 +67,8 @@ export function CelebrityHeader({ celebrityId }: { celebrityId: number }) {
       title: t('셀럽의 군인 프로필 복사'),
       message: t('광고를 보고 셀럽의 군인 프로필을 추가해 보세요!'),
     },
-    { skip: data?.getSoldierList.length === 0 },
+    // Deleted soldiers stay in the list.
+    { skip: data?.getSoldierList.every(({ isDeleted }) => isDeleted) ?? false },
   );
 
   return (

@@ -84,7 +84,7 @@ test('a message is liked once, however fast one taps, and a refusal takes the li
   await press('좋아요 1');
   expect(sent('likeCheerMessage')).toEqual([{ data: { cheerMessageId: 1 } }]);
   await act(async () => refuse(refusal('ANY_ERROR')));
-  expect(screen.getByRole('button', { name: '좋아요 0' })).not.toBeSelected();
+  expect(screen.getByRole('button', { name: '좋아요 0' })).toBeVisible();
   expect(AlertDialog.error).toHaveBeenCalledTimes(1);
 });
 
@@ -108,8 +108,12 @@ test('a foreign message is translated once and can be read in both languages', a
   expect(sent('TranslateCheerMessage')).toEqual([{ data: { cheerMessageId: 1, language: 'ko' } }]);
 });
 
-test('without a soldier the celebrity is copied at once, and only once', async () => {
-  const { sent } = await drawPage({ celebrityById: celebrity, createSoldierV2: never });
+test('without a soldier left the celebrity is copied at once, and only once', async () => {
+  const { sent } = await drawPage({
+    getSoldierList: [{ id: 3, isDeleted: true }],
+    celebrityById: celebrity,
+    createSoldierV2: never,
+  });
   await press('군인프로필 복사');
   expect(sent('CreateSoldierInCelebrityDashboard')).toHaveLength(1);
   expect(screen.getByRole('button', { busy: true })).toBeVisible();

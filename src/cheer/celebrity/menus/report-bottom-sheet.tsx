@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,15 +25,19 @@ export function ReportBottomSheet({ ref }: { ref: SheetHandle }) {
   // Above the sheet's own button.
   const handleError = useCreateMutationErrorHandler({ bottomOffset: bottom + BUTTON_XL_HEIGHT + 16 + 12 });
 
+  const closings = useRef(0);
+
   const report: ReportReasonFormProps['onSubmit'] = ({ reportReason: { id, text } }) => {
     const data = {
       reasonId: id ?? -1,
       celebrityCheerMessageId: cheerMessageId ?? -1,
       comments: text === '' ? null : text,
     };
+    const closingsBefore = closings.current;
     return client.mutate({ mutation: createReportMutation, variables: { data } }).then(
       () => {
-        ref.current?.dismiss();
+        // The sheet may stand open for another message by now.
+        if (closings.current === closingsBefore) ref.current?.dismiss();
         AlertDialog.success({ title: t('신고되었어요.') });
       },
       (error: Error) => {
@@ -47,6 +52,7 @@ export function ReportBottomSheet({ ref }: { ref: SheetHandle }) {
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
+      onDismiss={() => (closings.current += 1)}
     >
       <BottomSheetHeader>
         <BottomSheetHeaderText>{t('신고하는 이유를 선택해주세요')}</BottomSheetHeaderText>
