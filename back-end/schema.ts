@@ -13,6 +13,7 @@ import { delivery } from './delivery/resolvers';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
 import { meals } from './meals/resolvers';
+import { notices } from './notices';
 import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
 import { soldiers } from './soldiers/resolvers';
@@ -54,6 +55,7 @@ export const schema = createSchema<Context>({
     leave,
     letters,
     meals,
+    notices,
     settings,
     soldiers,
     themes,

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
 import { createPeople } from './accounts/people';
-import { seedAccounts, seedFriends, seedHomes, seedMembers } from './accounts/seeds';
+import { seedAccounts, seedFriends, seedHomes, seedMembers, seedStaff } from './accounts/seeds';
 import { seedBenefits } from './benefits/seeds';
 import { seedCheer } from './cheer/seeds';
 import { seedCommunity } from './community/seeds';
@@ -10,6 +10,7 @@ import { seedLeave } from './leave/seeds';
 import { seedLetters } from './letters/seeds';
 import { seedMeals } from './meals/seeds';
 import { seedSettings } from './settings';
+import { seedNotices } from './notices';
 import type { Data } from './store';
 import { seedThemes } from './themes/seeds';
 
@@ -20,6 +21,7 @@ export function seedData(): Data {
   seedFriends(people);
   seedMembers(people);
   seedHomes(people);
+  seedStaff(people);
   return {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],
@@ -36,6 +38,7 @@ export function seedData(): Data {
     ...seedLeave(people),
     ...seedLetters(people),
     ...seedMeals(people),
+    ...seedNotices(),
     ...seedSettings(),
     ...seedThemes(people),
     ...people.data,

@@ -262,6 +262,13 @@ export function seedHomes(people: People): void {
   people.add('homenoise', 1, [], { nickname: '시끄러운이' });
 }
 
+/** Somebody who works on the app, and somebody with its usual settings. */
+export function seedStaff(people: People): void {
+  const soldier = { name: '하루', startDate: koreaDay({ days: -107 }), endDate: koreaDay({ days: 440 }) };
+  people.add('hana', 1, [soldier], { nickname: '하나' });
+  people.add('staff', 1, [soldier], { nickname: '브람벨트직원', email: 'staff@bramvelt.example' });
+}
+
 function conscript(name: string, start: string, end: string, promotions: [string, string, string]) {
   const [clsPromotionDates0, clsPromotionDates1, clsPromotionDates2] = promotions.map(koreaMidnight);
   return {
