@@ -7,6 +7,12 @@ declare module 'route-files' {
   export default files;
 }
 
+/** What the app's packages say of themselves; metro.config.js writes the list. */
+declare module 'licenses' {
+  const licenses: import('./scripts/licenses').License[];
+  export default licenses;
+}
+
 declare namespace NodeJS {
   interface ProcessEnv {
     EXPO_PUBLIC_APP_ENV?: string;
@@ -19,7 +25,14 @@ declare namespace NodeJS {
     EXPO_PUBLIC_DEV_SIGN_IN?: string;
     EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID?: string;
     EXPO_PUBLIC_TERMS_URL?: string;
+    EXPO_PUBLIC_TERMS_EN_URL?: string;
     EXPO_PUBLIC_PRIVACY_URL?: string;
+    EXPO_PUBLIC_PRIVACY_EN_URL?: string;
+    EXPO_PUBLIC_NOTICE_URL?: string;
+    EXPO_PUBLIC_PATCH_NOTES_URL?: string;
+    EXPO_PUBLIC_SUPPORT_MAIL?: string;
+    EXPO_PUBLIC_STAFF_CODE?: string;
+    EXPO_PUBLIC_STAFF_DOMAINS?: string;
     EXPO_PUBLIC_OPINION_URL?: string;
     EXPO_PUBLIC_HOME_OPINION_URL?: string;
     EXPO_PUBLIC_DELIVERY_PRICING_URL?: string;

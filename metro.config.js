@@ -3,6 +3,8 @@ const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 
+const { readLicenses } = require('./scripts/licenses');
+
 // In a browser the router knows all addresses from the start, but fetches the screens later (src/pieces).
 const routeFiles = join(__dirname, 'node_modules/.cache/route-files.json');
 mkdirSync(dirname(routeFiles), { recursive: true });
@@ -15,6 +17,9 @@ writeFileSync(
       .sort(),
   ),
 );
+
+const licenses = join(__dirname, 'node_modules/.cache/licenses.json');
+writeFileSync(licenses, JSON.stringify(readLicenses(__dirname)));
 
 const config = getDefaultConfig(__dirname);
 // The build settings are written into the bundle, but the cache takes a file built with others for the same.
@@ -47,6 +52,7 @@ const UNREAD = [
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   if (name === 'route-files') return { type: 'sourceFile', filePath: routeFiles };
+  if (name === 'licenses') return { type: 'sourceFile', filePath: licenses };
   if (UNREAD.some(([user, unread]) => user.test(from) && unread.test(name))) return { type: 'empty' };
   if (name === 'graphql') {
     return { type: 'sourceFile', filePath: join(__dirname, 'src/frame/data/graphql-language.ts') };

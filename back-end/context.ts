@@ -8,7 +8,7 @@ export interface Context {
   store: Store;
   tokens: Tokens;
   checkIdentity: IdentityCheck;
-  staffDomains: string[];
+  isCompanyEmail: (email: string) => boolean;
   /** Address under which the app reaches this server. */
   publicUrl: string;
   /** Null when signed out, or when the access token's session isn't open. */

@@ -8,6 +8,8 @@ import { getOperationAST, Kind, parse } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { z } from 'zod';
 
+import { createCompanyEmailCheck } from '../src/settings/staff/company-email';
+
 import { createIdentityCheck } from './accounts/identity';
 import { createTokens } from './accounts/tokens';
 import type { Context } from './context';
@@ -44,7 +46,7 @@ const environment = z.object({
   DEV_CONTROL: onOff,
   GOOGLE_CLIENT_ID: optionalText,
   GOOGLE_KEYS_URL: z.url().default('https://www.googleapis.com/oauth2/v3/certs'),
-  /** Mail domains of staff accounts, with commas between. */
+  /** Mail domains of staff accounts: the product's, a comma, the maker's. */
   STAFF_DOMAINS: z.string().default(''),
   TOKEN_SECRET: optionalText,
 });
@@ -63,7 +65,7 @@ async function start() {
     googleKeysUrl: settings.GOOGLE_KEYS_URL,
     isDevSignInOn: settings.DEV_SIGN_IN,
   });
-  const staffDomains = settings.STAFF_DOMAINS.split(',').filter((domain) => domain !== '');
+  const isCompanyEmail = createCompanyEmailCheck(settings.STAFF_DOMAINS);
   const yoga = createYoga<Context>({ schema, cors: false, graphiql: false, landingPage: false });
 
   const server = createServer();
@@ -111,7 +113,7 @@ async function start() {
         store,
         tokens,
         checkIdentity,
-        staffDomains,
+        isCompanyEmail,
         publicUrl,
         session: read?.session ?? null,
         isTokenExpired: read?.isExpired ?? false,

@@ -10,7 +10,13 @@ export function seedSettings(): SettingData {
     { id: 'sample', title: '샘플 페이지' },
     { id: 'sample-2', title: '샘플 페이지 2' },
   ];
-  return { remoteConfig: [{ key: 'test_content_viewer_page_ids', value: JSON.stringify(pages) }] };
+  return {
+    remoteConfig: [
+      { key: 'test_content_viewer_page_ids', value: JSON.stringify(pages) },
+      { key: 'feature_delivery', value: 'true' },
+      { key: 'feature_letter', value: 'true' },
+    ],
+  };
 }
 
 export const settings = {

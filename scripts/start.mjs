@@ -2,7 +2,7 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 
-import { end, isEnding, offline, prepare, start } from './tools.mjs';
+import { end, isEnding, offline, prepare, staffMode, start } from './tools.mjs';
 
 const isAndroid = process.argv.includes('--android');
 const apiPort = readPort('API_PORT', 4100);
@@ -83,6 +83,7 @@ const server = startPart('The back-end', 'tsx', ['back-end/server.ts'], {
   PUBLIC_URL: backEnd,
   DEV_SIGN_IN: 'true',
   DEV_CONTROL: process.env.DEV_CONTROL ?? 'false',
+  ...staffMode,
 });
 const settings = {
   EXPO_PUBLIC_APP_ENV: 'development',
@@ -93,6 +94,7 @@ const settings = {
   // Shared addresses open the same screens in the browser.
   EXPO_PUBLIC_LINK_WEB_URL: `http://localhost:${webPort}`,
   EXPO_PUBLIC_DEV_SIGN_IN: 'true',
+  ...staffMode,
 };
 
 if (isAndroid) {
@@ -130,6 +132,8 @@ console.log(`
   suspended@example.com  suspended until the end of 2030
   banned@example.com     suspended for good
   apple@example.com      signed up with Apple, so Google is refused
+
+  staff@bramvelt.example can switch on the test mode: hold the version in the settings, and type 7.
 
   Ctrl-C stops everything.
 `);

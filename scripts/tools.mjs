@@ -134,6 +134,14 @@ export async function prepareChromium() {
   process.env.CHROMIUM_PATH = path;
 }
 
+const staffDomains = 'bramvelt.example,quendale.example';
+/** Lets the staff's test mode be tried, for the app and for the back-end. */
+export const staffMode = {
+  EXPO_PUBLIC_STAFF_CODE: '7',
+  EXPO_PUBLIC_STAFF_DOMAINS: staffDomains,
+  STAFF_DOMAINS: staffDomains,
+};
+
 /** The web build that journeys and measurements use. The browser is told where to find this host. */
 export const testBuild = {
   EXPO_PUBLIC_APP_ENV: 'development',
@@ -142,6 +150,7 @@ export const testBuild = {
   EXPO_PUBLIC_DELIVERY_WEB_URL: 'http://delivery.test',
   EXPO_PUBLIC_CONTENT_STORE_URL: 'http://back-end.test',
   EXPO_PUBLIC_DEV_SIGN_IN: 'true',
+  ...staffMode,
 };
 
 /** Keeps the build tools from asking the network for newer versions. */

@@ -133,7 +133,7 @@ export const accounts = {
 
     updateUserType(_: unknown, { userType }: { userType: number }, context: Context) {
       const user = requireUser(context);
-      if (!context.staffDomains.some((domain) => user.email?.endsWith(`@${domain}`))) {
+      if (!context.isCompanyEmail(user.email ?? '')) {
         throw refusal('NOT_AUTHENTICATED_ERROR', 'Only staff can change their user type.');
       }
       return setUserType(user, userType);

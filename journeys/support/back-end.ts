@@ -38,6 +38,7 @@ export async function startBackEnd() {
         PUBLIC_URL: `http://${HOST}`,
         DEV_SIGN_IN: 'true',
         DEV_CONTROL: 'true',
+        STAFF_DOMAINS: 'bramvelt.example,quendale.example',
       },
       stdio: ['ignore', 'ignore', 'inherit'],
     });

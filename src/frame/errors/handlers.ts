@@ -41,7 +41,7 @@ export function useHandleQueryError() {
   };
 }
 
-interface MutationErrorOptions {
+export interface MutationErrorOptions {
   /** What to do for a code that the server gives. */
   handlers?: Record<string, (error: GraphQLFormattedError) => void>;
   /** Lifts the alerts above a bar at the bottom. */

@@ -12,13 +12,11 @@ import { Text, TextClassContext } from '@/design/text/text';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
+import { PRIVACY_URL, TERMS_URL } from '../browser/legal-pages';
 import { openBrowser } from '../browser/open-browser';
 import { BackButton } from '../routing/back-button';
 
 import { useLogin } from './use-login';
-
-const TERMS_URL = process.env.EXPO_PUBLIC_TERMS_URL ?? 'https://www.bramvelt.example/terms';
-const PRIVACY_URL = process.env.EXPO_PUBLIC_PRIVACY_URL ?? 'https://www.bramvelt.example/privacy';
 
 export function LoginScreen() {
   usePageView(LogEvent.pv.login);
@@ -79,8 +77,8 @@ function TermsAndPrivacy() {
   return (
     <TextClassContext value="text-caption1 text-semantic-text-neutral">
       <Text className="text-center">
-        계속 진행하시면 <PageLink title="이용약관" url={TERMS_URL} />과{' '}
-        <PageLink title="개인정보 처리방침" url={PRIVACY_URL} />에 동의하신 것으로 간주됩니다.
+        계속 진행하시면 <PageLink title="이용약관" url={TERMS_URL.ko} />과{' '}
+        <PageLink title="개인정보 처리방침" url={PRIVACY_URL.ko} />에 동의하신 것으로 간주됩니다.
       </Text>
     </TextClassContext>
   );

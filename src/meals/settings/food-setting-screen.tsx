@@ -1,16 +1,15 @@
-import type { Href } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-import { List, ListBody, ListRightChevronIcon, ListTitle } from '@/design/list/list';
+import { List, ListBody, ListTitle } from '@/design/list/list';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { Switch } from '@/design/switch';
 import { Text } from '@/design/text/text';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
+import { LinkListItem } from '@/frame/routing/link-list-item';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
-import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import {
   useFoodSettingActions,
@@ -27,7 +26,7 @@ export function FoodSettingScreen() {
       <PushedAppBar title="식단표 설정" />
       <CustomScrollView>
         <Section title="내 식단표">
-          <LinkItem title="식단표 찾기" href="/food/find-menu" />
+          <LinkListItem title="식단표 찾기" href="/food/find-menu" />
         </Section>
         <Divider />
         <Section title="칼로리">
@@ -36,7 +35,7 @@ export function FoodSettingScreen() {
         <Divider />
         <Section title="알레르기">
           <SwitchItem title="나의 알레르기 표시" value={useShowAllergy()} onToggle={setShowAllergy} />
-          <LinkItem title="나의 알레르기 관리" href="/food/allergy-management" />
+          <LinkListItem title="나의 알레르기 관리" href="/food/allergy-management" />
         </Section>
         <Divider />
         <Section title="맛있는 메뉴">
@@ -45,7 +44,7 @@ export function FoodSettingScreen() {
             value={useShowDeliciousMenu()}
             onToggle={setShowDeliciousMenu}
           />
-          <LinkItem title="맛있는 메뉴 관리" href="/food/delicious-menu-management" />
+          <LinkListItem title="맛있는 메뉴 관리" href="/food/delicious-menu-management" />
         </Section>
         <Divider />
         <View className="opacity-40">
@@ -70,18 +69,6 @@ function Section({ title, children }: PropsWithChildren<{ title: string }>) {
 }
 
 const Divider = () => <View className="h-px bg-semantic-line-normal" />;
-
-function LinkItem({ title, href }: { title: string; href: Href }) {
-  const openScreen = useOpenScreen();
-  return (
-    <List onPress={() => openScreen(href)}>
-      <ListBody>
-        <ListTitle>{title}</ListTitle>
-      </ListBody>
-      <ListRightChevronIcon />
-    </List>
-  );
-}
 
 interface SwitchItemProps {
   title: string;

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="사용자 유형 변경" />;
-}
+export { ChangeUserTypeScreen as default } from '@/settings/staff/change-user-type-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="설정" />;
-}
+export { SettingsScreen as default } from '@/settings/settings-screen';

@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="오픈소스 라이선스" />;
-}
+export { LicenseScreen as default } from '@/settings/licenses/license-screen';

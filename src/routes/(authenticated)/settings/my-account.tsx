@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="내 계정" />;
-}
+export { MyAccountScreen as default } from '@/settings/account/my-account-screen';

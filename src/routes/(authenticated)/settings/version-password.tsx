@@ -1,5 +1,1 @@
-import { NotReadyScreen } from '@/frame/routing/not-ready-screen';
-
-export default function Route() {
-  return <NotReadyScreen title="버전" />;
-}
+export { VersionPasswordScreen as default } from '@/settings/staff/version-password-screen';
