@@ -3,10 +3,11 @@ import { DashboardHomeBannerAd } from '@/frame/ads/dashboard-banner-ads';
 import { later } from '@/pieces/later';
 
 import { BenefitVisibilityContext, useWatchBenefits } from './benefit-visibility';
+import { LowerCardPlaceholder } from './lower-card-placeholder';
 import { type Slot, SLOTS, useIsSlotShown } from './slots';
 import { SoldierDashboardListItem } from './soldier-card/soldier-dashboard-list-item';
 
-const LowerCard = later((parts) => parts.LowerDashboardCard);
+const LowerCard = later((parts) => parts.LowerDashboardCard, LowerCardPlaceholder);
 
 function Card({ slot }: { slot: Slot }) {
   const isShown = useIsSlotShown(slot);

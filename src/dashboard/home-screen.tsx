@@ -10,10 +10,12 @@ import { useInitialize } from '@/soldiers/calculator/use-initialize';
 
 import { DashboardList } from './dashboard-list';
 import { Header } from './header';
+import { useShowToastNotice } from './notice/use-show-toast-notice';
 
 export function HomeScreen() {
   useGoogleAppOpeningAd();
   usePageView(LogEvent.pv.home);
+  useShowToastNotice();
   useInitialize();
 
   return (

@@ -4,9 +4,12 @@ interface SlidingDotProps {
   /** One dot for each item. */
   data: readonly unknown[];
   /** How far the pager is scrolled. */
-  scrollX: Animated.Value;
+  scrollX: Animated.Value | Animated.AnimatedMultiplication<number>;
   dotSize?: number;
   marginHorizontal?: number;
+  /** Of the mark that slides. */
+  slidingColor?: string;
+  dotOpacity?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -16,6 +19,8 @@ export function SlidingDot({
   scrollX,
   dotSize = 12,
   marginHorizontal = 3,
+  slidingColor = '#2a2a2a',
+  dotOpacity = 0.4,
   containerStyle,
 }: SlidingDotProps) {
   const { width } = useWindowDimensions();
@@ -36,13 +41,13 @@ export function SlidingDot({
     >
       <View style={{ flexDirection: 'row' }}>
         {data.map((_, index) => (
-          <View key={index} style={[dot, { backgroundColor: '#dcdcdc', opacity: 0.4 }]} />
+          <View key={index} style={[dot, { backgroundColor: '#dcdcdc', opacity: dotOpacity }]} />
         ))}
         {data.length > 0 && (
           <Animated.View
             style={[
               dot,
-              { position: 'absolute', left: 0, backgroundColor: '#2a2a2a', transform: [{ translateX }] },
+              { position: 'absolute', left: 0, backgroundColor: slidingColor, transform: [{ translateX }] },
             ]}
           />
         )}

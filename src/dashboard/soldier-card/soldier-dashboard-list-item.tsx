@@ -1,11 +1,68 @@
-import { DashboardListItemContainer } from '@/design/section-header';
+import { useTranslation } from 'react-i18next';
 
-import { SoldierListFetcher } from './soldier-list';
+import {
+  DashboardListItemContainer,
+  MoreButton,
+  SectionHeader,
+  SectionHeaderLeft,
+  SectionHeaderRight,
+  SectionHeaderTitle,
+} from '@/design/section-header';
+import { graphql } from '@/frame/data/graphql';
+import { useCustomQuery } from '@/frame/data/use-custom-query';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
+import { DOTS_HEIGHT } from './carousel-sizes';
+import { SoldierDashboardContainer } from './containers';
+import { SoldierList, soldierListInDashboardFragment } from './soldier-list';
+
+export const getSoldierListInDashboardQuery = graphql(
+  `
+    query GetSoldierListInDashboard {
+      getSoldierList {
+        id
+        ...SoldierListInDashboardFragment
+      }
+    }
+  `,
+  [soldierListInDashboardFragment],
+);
+
+/** The user's soldiers, counting down. */
 export function SoldierDashboardListItem() {
   return (
     <DashboardListItemContainer>
+      <Header />
       <SoldierListFetcher />
     </DashboardListItemContainer>
+  );
+}
+
+function Header() {
+  const { t } = useTranslation();
+  const openScreen = useOpenScreen();
+  return (
+    <SectionHeader>
+      <SectionHeaderLeft>
+        <SectionHeaderTitle>{t('전역일계산기')}</SectionHeaderTitle>
+      </SectionHeaderLeft>
+      <SectionHeaderRight>
+        <MoreButton title={t('편집하기')} onPress={() => openScreen('/soldiers/soldier-list')} />
+      </SectionHeaderRight>
+    </SectionHeader>
+  );
+}
+
+function SoldierListFetcher() {
+  const { data, loading, refetch } = useCustomQuery(getSoldierListInDashboardQuery);
+  if (data) return <SoldierList data={data.getSoldierList} />;
+  return (
+    <SoldierDashboardContainer
+      className="bg-semantic-fill-interactive-quaternary"
+      style={loading && { marginBottom: DOTS_HEIGHT }}
+    >
+      <NotThereYet type="none" isLoading={loading} onRetry={refetch} />
+    </SoldierDashboardContainer>
   );
 }

@@ -1,17 +1,11 @@
-import { router } from 'expo-router';
-import PlusIcon from 'lucide-react-native/icons/plus';
-import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Animated, type FlatList, View } from 'react-native';
 
-import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
-import { Icon } from '@/design/icon';
-import { SectionHeader, SectionHeaderTitle } from '@/design/section-header';
-import { Text } from '@/design/text/text';
-import { AdmobUnitIds } from '@/frame/ads/unit-ids';
-import { useRewardAction } from '@/frame/ads/use-reward-action';
-import { graphql, type ResultOf } from '@/frame/data/graphql';
-import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { Pager } from '@/design/scroll/pager';
+import { SlidingDot } from '@/design/sliding-dot';
+import { windowSize } from '@/design/window-size';
+import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
+import { ProfileImageUploadActionContextProvider } from '@/soldiers/calculator/photo-change/profile-image-upload-action-context';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
 import {
@@ -21,77 +15,137 @@ import {
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
-import { SoldierCard, soldierCardFragment } from './soldier-card';
+import { CAROUSEL_OFFSET, DOTS_HEIGHT, PADDING_HORIZONTAL } from './carousel-sizes';
+import { SoldierDashboardContainer, SoldierListItemItemContainer } from './containers';
+import { DischargeTrackerTooltip } from './discharge-tracker-tooltip';
+import { EmptySoldierListItem } from './empty-soldier-list-item';
+import { SoldierPageContext } from './page-context';
+import { SoldierBottomSheetProviders } from './sheets/soldier-bottom-sheet-providers';
+import { SoldierBottomSheets } from './sheets/soldier-bottom-sheets';
+import { SoldierListItem, soldierListItemInDashboardFragment } from './soldier-list-item';
+import { SoldierProvider, soldierProviderInDashboardFragment } from './soldier-provider';
 
 const MAX_SOLDIERS = 12;
 
-const getSoldierListInDashboardQuery = graphql(
+export const soldierListInDashboardFragment = graphql(
   `
-    query GetSoldierListInDashboard {
-      getSoldierList {
+    fragment SoldierListInDashboardFragment on SoldierV2 {
+      id
+      isDeleted
+      userSoldier {
         id
-        isDeleted
-        userSoldier {
-          id
-          order
-        }
-        ...SoldierCardFragment
-        ...ScheduleCongratsFragment
-        ...SoldierListWidgetFragment
+        order
       }
+      ...SoldierListItemInDashboardFragment
+      ...SoldierProviderInDashboardFragment
+      ...SoldierListWidgetFragment
+      ...ScheduleCongratsFragment
     }
   `,
-  [soldierCardFragment, scheduleCongratsFragment, soldierListWidgetFragment],
+  [
+    soldierListItemInDashboardFragment,
+    soldierProviderInDashboardFragment,
+    soldierListWidgetFragment,
+    scheduleCongratsFragment,
+  ],
 );
 
-export function SoldierListFetcher() {
-  const { data, loading, refetch } = useCustomQuery(getSoldierListInDashboardQuery);
-  if (data) return <SoldierList data={data.getSoldierList} />;
-  return <NotThereYet isLoading={loading} onRetry={refetch} />;
+type ListedSoldier = ResultOf<typeof soldierListInDashboardFragment>;
+
+interface SoldierListProps {
+  data: readonly FragmentOf<typeof soldierListInDashboardFragment>[];
 }
 
-function SoldierList({ data }: { data: ResultOf<typeof getSoldierListInDashboardQuery>['getSoldierList'] }) {
-  const { t } = useTranslation();
-  const soldiers = getPagedSoldiers(data);
+export function SoldierList({ data }: SoldierListProps) {
+  const soldiers = getPagedSoldiers(readFragment(soldierListInDashboardFragment, data));
   useScheduleCongrats(soldiers);
   useSetSoldierListWidgetData(soldiers);
 
+  if (soldiers.length === 0) {
+    return (
+      <SoldierDashboardContainer>
+        <EmptySoldierListItem isEmpty />
+      </SoldierDashboardContainer>
+    );
+  }
   return (
     <FocusStatusProvider>
-      <View className="gap-3 px-4">
-        <SectionHeader className="px-0 pb-1">
-          <SectionHeaderTitle>{t('전역일계산기')}</SectionHeaderTitle>
-        </SectionHeader>
-        {soldiers.map((soldier) => (
-          <SoldierCard key={soldier.id} data={soldier} />
-        ))}
-        {soldiers.length < MAX_SOLDIERS && <RegisterCard isFirst={soldiers.length === 0} />}
-      </View>
+      <SoldierBottomSheetProviders>
+        <ProfileImageUploadActionContextProvider>
+          <Carousel soldiers={soldiers} />
+          <SoldierBottomSheets />
+        </ProfileImageUploadActionContextProvider>
+      </SoldierBottomSheetProviders>
     </FocusStatusProvider>
   );
 }
 
-function RegisterCard({ isFirst }: { isFirst: boolean }) {
-  const { t } = useTranslation();
-  const { isLoading, execute } = useRewardAction(
-    AdmobUnitIds.reward.soldierAdd,
-    () => router.push('/soldiers/create'),
-    { title: t('군인 추가하기'), message: t('광고를 보고 군인을 추가하세요!') },
-    { skip: isFirst },
-  );
+/** The page after the last soldier. */
+const ADD_PAGE = 'add';
+
+function Carousel({ soldiers }: { soldiers: readonly ListedSoldier[] }) {
+  const pages = soldiers.length < MAX_SOLDIERS ? [...soldiers, ADD_PAGE as typeof ADD_PAGE] : soldiers;
+  const lastPage = pages.length - 1;
+  const listRef = useRef<FlatList<ListedSoldier | typeof ADD_PAGE>>(null);
+  const [scrollX] = useState(() => new Animated.Value(0));
+  // The dots count in windows.
+  const [scrollInWindows] = useState(() => Animated.multiply(scrollX, windowSize.width / CAROUSEL_OFFSET));
+  const [settledPage, setSettledPage] = useState(0);
+  // Soldiers may have been removed since.
+  const page = Math.min(settledPage, lastPage);
+
   return (
-    <View className="gap-5 rounded-[10px] border border-semantic-line-strong bg-semantic-fill-interactive-tertiary px-6 py-5">
-      <View className="items-center gap-2">
-        <View className="size-6 items-center justify-center rounded-full bg-semantic-text-neutral">
-          <Icon as={PlusIcon} className="size-4 text-semantic-static-white" />
-        </View>
-        <Text className="font-semibold text-title2 text-semantic-text-neutral">
-          {t('새로운 군인을 등록할 수 있어요!')}
-        </Text>
+    <SoldierPageContext value={{ page }}>
+      <View style={{ paddingBottom: DOTS_HEIGHT }}>
+        <DischargeTrackerTooltip soldierListLength={soldiers.length} page={page}>
+          <Pager<ListedSoldier | typeof ADD_PAGE>
+            ref={listRef}
+            testID="soldier-carousel"
+            data={pages}
+            keyExtractor={(soldier) => (soldier === ADD_PAGE ? ADD_PAGE : String(soldier.id))}
+            pageWidth={CAROUSEL_OFFSET}
+            initialPage={0}
+            contentContainerStyle={{ paddingHorizontal: PADDING_HORIZONTAL }}
+            onMomentumScrollEnd={({ nativeEvent }) =>
+              setSettledPage(Math.round(nativeEvent.contentOffset.x / CAROUSEL_OFFSET))
+            }
+            onContentSizeChange={() => {
+              if (settledPage > lastPage)
+                listRef.current?.scrollToOffset({ offset: lastPage * CAROUSEL_OFFSET });
+            }}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+              useNativeDriver: false,
+            })}
+            renderPage={(soldier, index) =>
+              soldier === ADD_PAGE ? <AddPage /> : <SoldierPage soldier={soldier} index={index} />
+            }
+          />
+        </DischargeTrackerTooltip>
+        <SlidingDot
+          data={pages}
+          scrollX={scrollInWindows}
+          dotSize={8}
+          marginHorizontal={4}
+          dotOpacity={1}
+          slidingColor="#474747"
+          containerStyle={{ bottom: 0 }}
+        />
       </View>
-      <SolidButton isLoading={isLoading} onPress={execute}>
-        <SolidButtonText className="font-semibold text-body2">{t('등록하기')}</SolidButtonText>
-      </SolidButton>
-    </View>
+    </SoldierPageContext>
+  );
+}
+
+const AddPage = () => (
+  <SoldierListItemItemContainer>
+    <EmptySoldierListItem isEmpty={false} />
+  </SoldierListItemItemContainer>
+);
+
+// The list asks for its pages again and again: as a component of its own, one that is the same stays as it was.
+function SoldierPage({ soldier, index }: { soldier: ListedSoldier; index: number }) {
+  return (
+    <SoldierProvider data={soldier} index={index}>
+      <SoldierListItem data={soldier} />
+    </SoldierProvider>
   );
 }

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
 import { Image } from '@/design/image';
+import type { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { askForPhotoAccess } from '@/device/photo-picker';
 
 import { useProfileImageUploadActionContext } from './photo-change/profile-image-upload-action-context';
 import { getProfileThemeSize } from './photo-change/profile-sizes';
 import { useSelectedProfileImageActions } from './photo-change/selected-profile-image-store';
 import { ChangeableSoldierPhoto, SoldierPhoto } from './photo-change/soldier-photo';
-import { useSoldierBottomSheetRefsContext } from './soldier-bottom-sheet-refs';
 
 interface SoldierPhotoButtonProps {
   soldierId: number;
@@ -17,17 +17,21 @@ interface SoldierPhotoButtonProps {
   size: number;
 }
 
+interface ChangingPhotoButtonProps extends SoldierPhotoButtonProps {
+  /** The sheet that asks what to do with a photo that is there already. */
+  sheetRef: ReturnType<typeof useBottomSheetRef>;
+}
+
 /** A tap changes the photo in place. */
-export function SoldierPhotoButton({ soldierId, profileImageUrl, size }: SoldierPhotoButtonProps) {
+export function SoldierPhotoButton({ soldierId, profileImageUrl, size, sheetRef }: ChangingPhotoButtonProps) {
   const { t } = useTranslation();
   const { setSoldierId } = useSelectedProfileImageActions();
   const { uploadProfileImage } = useProfileImageUploadActionContext();
-  const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
 
   function change() {
     setSoldierId(soldierId);
     if (profileImageUrl === null) void uploadProfileImage(soldierId);
-    else changeProfileImageBottomSheetRef.current?.present();
+    else sheetRef.current?.present();
   }
 
   return (

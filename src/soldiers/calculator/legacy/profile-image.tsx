@@ -2,6 +2,7 @@ import { windowSize } from '@/design/window-size';
 import { useCurrentUser } from '@/frame/session/current-user';
 import { UserType } from '@/frame/user-type/user-type';
 
+import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 import { FanSoldierPhotoButton, SoldierPhotoButton } from '../soldier-photo-button';
 
 import { useSoldierRecord } from './soldier-context';
@@ -13,11 +14,19 @@ const LARGEST_FRAMED_SIZE = windowSize.height < 812 ? 105 : LARGEST_SIZE;
 
 export function ProfileImage() {
   const { id, profileImageUrl, profileProduct } = useSoldierRecord();
+  const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
   const isFan = useCurrentUser()?.userType === UserType.팬;
 
   if (!isFan) {
     const size = Math.min(BASE_SIZE, LARGEST_SIZE);
-    return <SoldierPhotoButton soldierId={id} profileImageUrl={profileImageUrl} size={size} />;
+    return (
+      <SoldierPhotoButton
+        soldierId={id}
+        profileImageUrl={profileImageUrl}
+        size={size}
+        sheetRef={changeProfileImageBottomSheetRef}
+      />
+    );
   }
   return (
     <FanSoldierPhotoButton

@@ -2,6 +2,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCurrentUser } from '@/frame/session/current-user';
 import { UserType } from '@/frame/user-type/user-type';
 
+import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 import { FanSoldierPhotoButton, SoldierPhotoButton } from '../soldier-photo-button';
 
 import { getProfileImageSize } from './profile-image-size';
@@ -56,11 +57,13 @@ function ProfileImageForFan({ data }: { data: FragmentOf<typeof profileImageForF
 
 function ProfileImageForNonFan({ data }: { data: FragmentOf<typeof profileImageForNonFanFragment> }) {
   const { id, profileImageUrl } = readFragment(profileImageForNonFanFragment, data);
+  const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
   return (
     <SoldierPhotoButton
       soldierId={id}
       profileImageUrl={profileImageUrl}
       size={getProfileImageSize({ isProfileProduct: false })}
+      sheetRef={changeProfileImageBottomSheetRef}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
@@ -8,7 +7,7 @@ import { List, ListBody, ListDivider, ListRightIcon } from '@/design/list/list';
 import { Switch } from '@/design/switch';
 import { useIsNewCalculator } from '@/frame/ads/calculator-choice';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
-import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import { useHidePercentage } from '@/soldiers/records/use-hide-percentage';
 
 import { useIsNewUserContext } from '../new-user';
 
@@ -40,20 +39,6 @@ export const individualSettingsSectionFragment = graphql(
   `,
   [previewItemSettingsListItemFragment, percentDDayHiddenListItemFragment],
 );
-
-const updateSoldierHidePercentageMutation = graphql(`
-  mutation UpdateSoldierHidePercentage($data: UpdateSoldierHidePercentageInput!) {
-    updateSoldierHidePercentage(data: $data) {
-      __typename
-      id
-      userSoldier {
-        __typename
-        id
-        hidePercentage
-      }
-    }
-  }
-`);
 
 /** What holds for one soldier. The old design knows none of it. */
 export function IndividualSettingsSection({
@@ -113,37 +98,22 @@ function PercentDDayHiddenListItem({
   data,
   isDisabled,
 }: ItemProps<FragmentOf<typeof percentDDayHiddenListItemFragment>>) {
-  const { id, userSoldier } = readFragment(percentDDayHiddenListItemFragment, data);
+  const soldier = readFragment(percentDDayHiddenListItemFragment, data);
   const { t } = useTranslation();
-  const onError = useCreateMutationErrorHandler();
-  const [update, { loading }] = useMutation(updateSoldierHidePercentageMutation, { onError });
-  const isHidden = userSoldier?.hidePercentage ?? false;
+  const toggle = useHidePercentage();
   const title = t('퍼센트/디데이 숨기기');
-
-  function toggle() {
-    if (loading) return;
-    const hidePercentage = !isHidden;
-    void update({
-      variables: { data: { soldierId: id, hidePercentage } },
-      ...(userSoldier && {
-        optimisticResponse: {
-          updateSoldierHidePercentage: {
-            __typename: 'SoldierV2',
-            id,
-            // The link has an id of its own: with the soldier's, someone else's percents would hide.
-            userSoldier: { __typename: 'UserSoldier', id: userSoldier.id, hidePercentage },
-          },
-        },
-      }),
-    });
-  }
 
   return (
     <List disabled={isDisabled}>
       <ListBody>
         <ListTitle title={title} isDisabled={isDisabled} />
       </ListBody>
-      <Switch aria-label={title} value={isHidden} onToggle={toggle} isDisabled={isDisabled} />
+      <Switch
+        aria-label={title}
+        value={soldier.userSoldier?.hidePercentage ?? false}
+        onToggle={() => void toggle(soldier)}
+        isDisabled={isDisabled}
+      />
       <ListDivider />
     </List>
   );

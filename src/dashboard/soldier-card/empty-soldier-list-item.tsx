@@ -1,0 +1,44 @@
+import PlusIcon from 'lucide-react-native/icons/plus';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+
+import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { Icon } from '@/design/icon';
+import { Text } from '@/design/text/text';
+import { AdmobUnitIds } from '@/frame/ads/unit-ids';
+import { useRewardAction } from '@/frame/ads/use-reward-action';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
+
+/** Offers to add a soldier. The first one costs no ad. */
+export function EmptySoldierListItem({ isEmpty }: { isEmpty: boolean }) {
+  const { t } = useTranslation();
+  const openScreen = useOpenScreen();
+  const { isLoading, execute } = useRewardAction(
+    AdmobUnitIds.reward.soldierAdd,
+    () => openScreen('/soldiers/create'),
+    { title: t('군인 추가하기'), message: t('광고를 보고 군인을 추가하세요!') },
+    { skip: isEmpty },
+  );
+  return (
+    <Pressable
+      // The button inside is the one for keyboards and screen readers.
+      accessible={false}
+      tabIndex={-1}
+      disabled={isLoading}
+      onPress={execute}
+      className="h-[200px] gap-[30px] rounded-[10px] border border-semantic-line-strong bg-semantic-fill-interactive-tertiary px-6 pb-5 pt-12"
+    >
+      <View className="items-center gap-3">
+        <View className="size-6 items-center justify-center rounded-full bg-semantic-text-neutral">
+          <Icon as={PlusIcon} className="size-[17.143px] text-[#F6F6F6]" />
+        </View>
+        <Text className="font-semibold text-title2 text-semantic-text-neutral">
+          {t('새로운 군인을 등록할 수 있어요!')}
+        </Text>
+      </View>
+      <SolidButton isLoading={isLoading} onPress={execute}>
+        <SolidButtonText className="font-semibold text-body2">{t('등록하기')}</SolidButtonText>
+      </SolidButton>
+    </Pressable>
+  );
+}

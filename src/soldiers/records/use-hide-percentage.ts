@@ -1,0 +1,49 @@
+import { useMutation } from '@apollo/client/react';
+
+import { graphql } from '@/frame/data/graphql';
+import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+
+const updateSoldierHidePercentageMutation = graphql(`
+  mutation UpdateSoldierHidePercentage($data: UpdateSoldierHidePercentageInput!) {
+    updateSoldierHidePercentage(data: $data) {
+      __typename
+      id
+      userSoldier {
+        __typename
+        id
+        hidePercentage
+      }
+    }
+  }
+`);
+
+export interface HideableSoldier {
+  id: number;
+  userSoldier: { id: number; hidePercentage: boolean | null } | null;
+}
+
+/** Hides a soldier's percents and days, or shows them again; one change at a time. */
+export function useHidePercentage() {
+  const onError = useCreateMutationErrorHandler();
+  const [update, { loading }] = useMutation(updateSoldierHidePercentageMutation, { onError });
+
+  /** Resolves to what the back-end has stored, or to nothing where it has not. */
+  return async function toggle({ id, userSoldier }: HideableSoldier) {
+    if (loading) return undefined;
+    const hidePercentage = !userSoldier?.hidePercentage;
+    const { data } = await update({
+      variables: { data: { soldierId: id, hidePercentage } },
+      ...(userSoldier && {
+        optimisticResponse: {
+          updateSoldierHidePercentage: {
+            __typename: 'SoldierV2',
+            id,
+            // The link has an id of its own: with the soldier's, someone else's percents would hide.
+            userSoldier: { __typename: 'UserSoldier', id: userSoldier.id, hidePercentage },
+          },
+        },
+      }),
+    });
+    return data ? hidePercentage : undefined;
+  };
+}
