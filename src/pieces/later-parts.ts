@@ -7,4 +7,8 @@ export const laterParts = {
       .PrimaryNativeInterAd,
   LowerDashboardCard: () =>
     (require('@/dashboard/lower-cards') as typeof import('@/dashboard/lower-cards')).LowerCard,
+  SoldierBottomSheets: () =>
+    (
+      require('@/dashboard/soldier-card/sheets/soldier-bottom-sheets') as typeof import('@/dashboard/soldier-card/sheets/soldier-bottom-sheets')
+    ).SoldierBottomSheets,
 };

@@ -35,7 +35,7 @@ export function DischargeTrackerTooltip({ soldierListLength, page, children }: D
             <View className="px-6">
               <Caret width={14} height={8} />
             </View>
-            <View className="h-8 justify-center rounded-lg bg-black px-4">
+            <View className="h-8 justify-center rounded-lg bg-[#000000] px-4">
               <Text className="text-label2 text-semantic-static-white">
                 {activeLanguage === Language.KO ? '콕 눌러 전역일계산기 크게 보기!' : t('콕 눌러 크게 보기!')}
               </Text>

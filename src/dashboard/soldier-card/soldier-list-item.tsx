@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { Badge, BadgeText } from '@/design/badge';
-import { formatyyyyMMddInKoreanInTimezone, formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
 import { DragSafePressable } from '@/design/drag-safe-pressable';
 import { Icon } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
@@ -12,8 +11,8 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
+import { dayInKorea } from '@/service-calendar/day-keys';
 import { getClsLabel } from '@/service-calendar/vocabulary';
-import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 import { useIsRepresentative } from '@/soldiers/records/representative';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
@@ -200,13 +199,12 @@ function LeftInfo() {
   const { t } = useTranslation();
   const { activeLanguage } = useLanguage();
   const { soldier } = useSoldierContext();
-  const format =
-    activeLanguage === Language.KO ? formatyyyyMMddInKoreanInTimezone : formatyyyyMMddWithDotsInTimezone;
+  const [year, month, day] = dayInKorea(soldier.endDate()).split('-');
   return (
     <View className="flex-row items-end gap-1.5">
       <Text className="font-semibold text-label1 text-[rgba(255,255,255,0.90)]">{t('전역')}</Text>
       <Text className="text-caption1 tabular-nums text-[rgba(255,255,255,0.75)]">
-        {format(soldier.endDate(), TIMEZONE_KOREA)}
+        {activeLanguage === Language.KO ? `${year}년 ${month}월 ${day}일` : `${year}.${month}.${day}`}
       </Text>
     </View>
   );

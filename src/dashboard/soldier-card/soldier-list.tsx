@@ -12,6 +12,7 @@ import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
+import { later } from '@/pieces/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
@@ -21,11 +22,12 @@ import { DischargeTrackerTooltip } from './discharge-tracker-tooltip';
 import { EmptySoldierListItem } from './empty-soldier-list-item';
 import { SoldierPageContext } from './page-context';
 import { SoldierBottomSheetProviders } from './sheets/soldier-bottom-sheet-providers';
-import { SoldierBottomSheets } from './sheets/soldier-bottom-sheets';
 import { SoldierListItem, soldierListItemInDashboardFragment } from './soldier-list-item';
 import { SoldierProvider, soldierProviderInDashboardFragment } from './soldier-provider';
 
 const MAX_SOLDIERS = 12;
+
+const SoldierBottomSheets = later((parts) => parts.SoldierBottomSheets);
 
 export const soldierListInDashboardFragment = graphql(
   `

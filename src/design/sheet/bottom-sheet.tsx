@@ -26,6 +26,7 @@ import {
 import { SheetModal } from './sheet-modal';
 import { notAnElement, SheetBackdrop, SheetScope } from './sheet-scope';
 
+export { useBottomSheetRef } from './sheet-ref';
 export {
   BOTTOM_SHEET_AND_DIALOG_CENTER_HEADER_HEIGHT as BOTTOM_SHEET_CENTER_HEADER_HEIGHT,
   BOTTOM_SHEET_AND_DIALOG_FOOTER_VERTICAL_PADDING as BOTTOM_SHEET_FOOTER_VERTICAL_PADDING,
@@ -39,7 +40,6 @@ export {
 /** The height of the sheet library's own drag handle, for screens that draw it. */
 export const HANDLE_INDICATOR_HEIGHT = 24;
 
-export const useBottomSheetRef = () => useRef<BottomSheetModal>(null);
 export const createBottomSheetRef = () => createRef<BottomSheetModal>();
 
 export interface BottomSheetProps extends Omit<BottomSheetModalProps, 'ref'> {

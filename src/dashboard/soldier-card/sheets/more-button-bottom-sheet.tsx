@@ -1,5 +1,6 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { router } from 'expo-router';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +28,11 @@ export function MoreButtonBottomSheet({ ref }: { ref: ReturnType<typeof useBotto
   const store = useSelectedMoreButtonStore();
   const toggleHidden = useHidePercentage();
   const hideTitle = t('퍼센트/디데이 숨기기');
+
+  // The three dots may have been pressed before the sheet's code was there.
+  useEffect(() => {
+    if (store.getState().soldier) ref.current?.present();
+  }, [ref, store]);
 
   const viewPercent = () =>
     dismissWith(() =>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
+import { useBottomSheetRef } from '@/design/sheet/sheet-ref';
 import { SelectedProfileImageStoreProvider } from '@/soldiers/calculator/photo-change/selected-profile-image-store';
 
 import { SelectedMoreButtonStoreProvider } from './selected-more-button-store';
