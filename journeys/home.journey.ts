@@ -1,26 +1,105 @@
 import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test, untilKept } from './support/journey';
+import { swipe } from './support/touch';
 
-const toast = (page: Page) => page.getByTestId('toast-host');
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const notice = (page: Page) => page.getByTestId('toast-host').getByText('서비스 점검 안내');
+const tip = (page: Page) => page.getByText('콕 눌러 전역일계산기 크게 보기!');
 
-test('look', async ({ page }) => {
-  await signIn(page, 'soldier@example.com');
-  await page.waitForTimeout(3000);
-  await screenshot(page, 'home-1');
-  await page.waitForTimeout(5000);
-  await screenshot(page, 'home-2');
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 2000);
-  await page.waitForTimeout(1000);
-  await screenshot(page, 'home-3');
-  void toast;
-  void untilKept;
-  void expect;
+test('a soldier counts down on home; the tip about pressing it is gone after the first press', async ({
+  page,
+}) => {
+  await signIn(page, 'home1@example.com');
+  await expect(card(page, '박바다')).toHaveAccessibleName('박바다 D-10');
+  await expect(tip(page)).toBeVisible();
+  await screenshot(page, 'home-first');
+
+  await swipe(page, { x: 300, y: 330 }, { x: 60, y: 330 });
+  await expect(card(page, '김하늘')).toBeInViewport({ ratio: 1 });
+  await expect(card(page, '김하늘')).toHaveAccessibleName('김하늘 D-123');
+  await expect(page.getByText('대표')).toBeInViewport();
+  const percent = page.getByText(/^46\.\d{7}%$/);
+  const before = await percent.textContent();
+  await expect(percent).not.toHaveText(before ?? '');
+  await screenshot(page, 'home-second');
+
+  await card(page, '김하늘').click();
+  await expect(page).toHaveURL(/\/soldiers\?soldierId=11/);
+  await page.goto('/');
+  await expect(card(page, '박바다')).toBeVisible();
+  await expect(tip(page)).toBeHidden();
 });
-for (const [who, name] of [['fan', 'home-fan'], ['other', 'home-other'], ['partner', 'home-partner']])
-test(`look ${who}`, async ({ page }) => {
-  await signIn(page, `${who}@example.com`);
-  await page.waitForTimeout(9000);
-  await screenshot(page, name!);
+
+test('percent and days hide at once; the switch waits for the back-end', async ({ page, control }) => {
+  await signIn(page, 'home1@example.com');
+  await page.getByTestId('soldier-carousel').getByRole('button', { name: '더보기' }).first().click();
+  const hide = page.getByRole('switch', { name: '퍼센트/디데이 숨기기' });
+  await expect(hide).not.toBeChecked();
+
+  await control.fail({ operation: 'UpdateSoldierHidePercentage', code: 'UNKNOWN_ERROR', delayMs: 1000 });
+  await hide.click();
+  await expect(page.getByText('퍼센트 숨김')).toBeVisible();
+  await hide.click();
+  await expect(page.getByText('시스템에 잠깐 문제가 생겼어요.')).toBeVisible();
+  await expect(page.getByText('퍼센트 숨김')).toHaveCount(0);
+  await expect(hide).not.toBeChecked();
+  expect(await control.sent('UpdateSoldierHidePercentage')).toHaveLength(1);
+
+  await hide.click();
+  await expect(hide).toBeChecked();
+  await screenshot(page, 'home-more-sheet');
+  await page.getByRole('button', { name: '퍼센트 멍때리기' }).click();
+  await expect(page).toHaveURL(/\/soldiers\/\d+\/view-percent/);
 });
+
+test('the notice shows once on a device', async ({ page }) => {
+  await signIn(page, 'home2@example.com');
+  await expect(notice(page)).toBeVisible();
+  await screenshot(page, 'home-notice');
+  await page.reload();
+  await expect(card(page, '남친')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(notice(page)).toBeHidden();
+});
+
+for (const user of ['home1', 'home4', 'home5', 'home7']) {
+  test(`home stands from what ${user} has kept, and nothing jumps when the answers come`, async ({
+    page,
+  }) => {
+    await signIn(page, `${user}@example.com`);
+    await expect(page.getByText('새로운 홈 어떠셨나요?')).toBeAttached();
+    await page.waitForTimeout(3000);
+    await untilKept(page, 'getSoldierList');
+    await page.waitForTimeout(2500);
+    await page.addInitScript(`
+      window.shifts = [];
+      new PerformanceObserver((list) => {
+        for (const { value, startTime, sources } of list.getEntries()) {
+          shifts.push({ value, startTime, at: sources.map(({ node, previousRect: from, currentRect: to }) =>
+            [node?.textContent?.slice(0, 40), from.y, from.height, to.y, to.height].join(' ')) });
+        }
+      }).observe({ type: 'layout-shift', buffered: true });
+    `);
+    let isHeld = true;
+    await page.route('**/graphql', async (route) => {
+      const isGate = /GetAppRequired|GetAppOptional|GetMaintenance|AuthenticateV2/.test(
+        route.request().postData() ?? '',
+      );
+      while (isHeld && !isGate) await new Promise((resolve) => setTimeout(resolve, 50));
+      await route.continue().catch(() => undefined);
+    });
+    await page.reload();
+    await expect(page.getByText('전역일계산기', { exact: true })).toBeVisible();
+    await page.waitForTimeout(2500);
+    await screenshot(page, `home-kept-${user}`);
+    isHeld = false;
+    await page.waitForTimeout(3000);
+    await screenshot(page, `home-settled-${user}`);
+    expect(await page.evaluate('shifts')).toEqual([]);
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(600);
+    await screenshot(page, `home-below-${user}`);
+  });
+}

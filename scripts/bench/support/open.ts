@@ -34,7 +34,7 @@ const LIMIT_MS = 60_000;
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 // As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
-const waitUntilUsable = `function look(selector) {
+export const waitUntilUsable = `function look(selector) {
   const isUsable = [...document.querySelectorAll(selector)].some((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));

@@ -53,6 +53,6 @@ export const signedIn =
     };
     return {
       sessionStorage: { 'auth-token-store': JSON.stringify({ state, version: 0 }) },
-      fastStorage: { 'graphql-cache': JSON.stringify(cache) },
+      fastStorage: { 'graphql-cache': JSON.stringify({ userId: state.currentUserId, data: cache }) },
     };
   };

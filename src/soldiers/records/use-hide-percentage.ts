@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useRef } from 'react';
 
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -25,13 +26,15 @@ export interface HideableSoldier {
 /** Hides a soldier's percents and days, or shows them again; one change at a time. */
 export function useHidePercentage() {
   const onError = useCreateMutationErrorHandler();
-  const [update, { loading }] = useMutation(updateSoldierHidePercentageMutation, { onError });
+  const [update] = useMutation(updateSoldierHidePercentageMutation, { onError });
+  const isUnderWay = useRef(false);
 
   /** Resolves to what the back-end has stored, or to nothing where it has not. */
   return async function toggle({ id, userSoldier }: HideableSoldier) {
-    if (loading) return undefined;
+    if (isUnderWay.current) return undefined;
+    isUnderWay.current = true;
     const hidePercentage = !userSoldier?.hidePercentage;
-    const { data } = await update({
+    const answer = await update({
       variables: { data: { soldierId: id, hidePercentage } },
       ...(userSoldier && {
         optimisticResponse: {
@@ -43,7 +46,8 @@ export function useHidePercentage() {
           },
         },
       }),
-    });
-    return data ? hidePercentage : undefined;
+    }).catch(() => undefined);
+    isUnderWay.current = false;
+    return answer?.data ? hidePercentage : undefined;
   };
 }

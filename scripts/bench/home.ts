@@ -1,0 +1,87 @@
+import { chromium, type Page } from '@playwright/test';
+
+import { startBackEnd } from '../../journeys/support/back-end';
+import { signIn, untilKept } from '../../journeys/support/journey';
+import { serve } from '../../journeys/support/static-server';
+import type { Row } from '../bench';
+import { findChromium } from '../chromium';
+
+import { builds } from './support/builds';
+import { median, type Opened, waitUntilUsable } from './support/open';
+
+const RUNS = 5;
+const SLOW_MS = 2000;
+/** Answers that wait for one another have come by then. */
+const SETTLED_MS = 3 * SLOW_MS;
+
+const SOLDIER = '[role=button][aria-label^="김하늘"]';
+
+// As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
+const watchShifts = `(() => {
+  window.shift = 0;
+  new PerformanceObserver((list) => {
+    for (const { value } of list.getEntries()) window.shift += value;
+  }).observe({ type: 'layout-shift', buffered: true });
+})()`;
+
+async function open(page: Page, delay: number) {
+  await page.route('**/graphql', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    await route.continue().catch(() => undefined);
+  });
+  await page.reload();
+  await page.waitForFunction('window.opened');
+  await page.waitForTimeout(SETTLED_MS);
+  const { time } = (await page.evaluate('window.opened')) as Opened;
+  const shift = (await page.evaluate('window.shift')) as number;
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  return { time, shift };
+}
+
+/** What somebody who comes back sees of home, from what the device has kept. */
+export async function rows(): Promise<Row[]> {
+  const { ours: build } = await builds();
+  const backEnd = await startBackEnd();
+  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const { address, server } = await serve(build.web);
+  try {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      locale: 'ko-KR',
+      timezoneId: 'Asia/Seoul',
+      baseURL: address,
+    });
+    const page = await context.newPage();
+    await signIn(page, 'home1@example.com');
+    await page.locator(SOLDIER).waitFor();
+    await page.waitForTimeout(SETTLED_MS);
+    await untilKept(page, '김하늘');
+    await page.addInitScript(`(${waitUntilUsable})(${JSON.stringify(SOLDIER)});${watchShifts}`);
+
+    const quick = [];
+    const slow = [];
+    for (let run = 0; run < RUNS; run += 1) {
+      quick.push(await open(page, 0));
+      slow.push(await open(page, SLOW_MS));
+    }
+    const timeOf = (opened: { time: number }[]) => median(opened.map(({ time }) => time));
+    return [
+      {
+        name: 'Home from kept data, answers after 2 s, against at once',
+        ours: timeOf(slow),
+        reference: timeOf(quick),
+        unit: 'ms',
+      },
+      {
+        name: 'Layout shift of home while answers arrive',
+        ours: Math.max(...[...slow, ...quick].map(({ shift }) => shift)),
+        reference: 0,
+        unit: '',
+      },
+    ];
+  } finally {
+    await browser.close();
+    server.close();
+    await backEnd.remove();
+  }
+}
