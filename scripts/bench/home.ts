@@ -1,6 +1,7 @@
 import { chromium, type Page } from '@playwright/test';
 
 import { startBackEnd } from '../../journeys/support/back-end';
+import { createControl } from '../../journeys/support/control';
 import { signIn, untilKept } from '../../journeys/support/journey';
 import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
@@ -14,7 +15,7 @@ const SLOW_MS = 2000;
 /** Answers that wait for one another have come by then. */
 const SETTLED_MS = 3 * SLOW_MS;
 
-const SOLDIER = '[role=button][aria-label^="김하늘"]';
+const SOLDIER = '[role=button][aria-label^="박바다"]';
 
 // As text: the loader of these scripts adds helpers to functions, and the page doesn't have them.
 const watchShifts = `(() => {
@@ -24,17 +25,12 @@ const watchShifts = `(() => {
   }).observe({ type: 'layout-shift', buffered: true });
 })()`;
 
-async function open(page: Page, delay: number) {
-  await page.route('**/graphql', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, delay));
-    await route.continue().catch(() => undefined);
-  });
+async function open(page: Page) {
   await page.reload();
   await page.waitForFunction('window.opened');
   await page.waitForTimeout(SETTLED_MS);
   const { time } = (await page.evaluate('window.opened')) as Opened;
   const shift = (await page.evaluate('window.shift')) as number;
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
   return { time, shift };
 }
 
@@ -55,14 +51,21 @@ export async function rows(): Promise<Row[]> {
     await signIn(page, 'home1@example.com');
     await page.locator(SOLDIER).waitFor();
     await page.waitForTimeout(SETTLED_MS);
-    await untilKept(page, '김하늘');
+    await untilKept(page, '박바다');
     await page.addInitScript(`(${waitUntilUsable})(${JSON.stringify(SOLDIER)});${watchShifts}`);
 
+    const control = createControl(backEnd, context);
+    const operations = new Set((await control.log()).flatMap(({ operation }) => operation ?? []));
+    const slowDown = async (times: number) => {
+      for (const operation of operations) await control.fail({ operation, delayMs: SLOW_MS, times });
+    };
     const quick = [];
     const slow = [];
     for (let run = 0; run < RUNS; run += 1) {
-      quick.push(await open(page, 0));
-      slow.push(await open(page, SLOW_MS));
+      quick.push(await open(page));
+      await slowDown(99);
+      slow.push(await open(page));
+      await slowDown(0);
     }
     const timeOf = (opened: { time: number }[]) => median(opened.map(({ time }) => time));
     return [
