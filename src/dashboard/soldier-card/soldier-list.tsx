@@ -8,6 +8,7 @@ import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/d
 import { ProfileImageUploadActionContextProvider } from '@/soldiers/calculator/photo-change/profile-image-upload-action-context';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
+import { MAX_SOLDIERS_PER_USER } from '@/soldiers/records/max-soldiers';
 import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
@@ -24,8 +25,6 @@ import { SoldierPageContext } from './page-context';
 import { SoldierBottomSheetProviders } from './sheets/soldier-bottom-sheet-providers';
 import { SoldierListItem, soldierListItemInDashboardFragment } from './soldier-list-item';
 import { SoldierProvider, soldierProviderInDashboardFragment } from './soldier-provider';
-
-const MAX_SOLDIERS = 12;
 
 const SoldierBottomSheets = later((parts) => parts.SoldierBottomSheets);
 
@@ -86,7 +85,8 @@ export function SoldierList({ data }: SoldierListProps) {
 const ADD_PAGE = 'add';
 
 function Carousel({ soldiers }: { soldiers: readonly ListedSoldier[] }) {
-  const pages = soldiers.length < MAX_SOLDIERS ? [...soldiers, ADD_PAGE as typeof ADD_PAGE] : soldiers;
+  const pages =
+    soldiers.length < MAX_SOLDIERS_PER_USER ? [...soldiers, ADD_PAGE as typeof ADD_PAGE] : soldiers;
   const lastPage = pages.length - 1;
   const listRef = useRef<FlatList<ListedSoldier | typeof ADD_PAGE>>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
