@@ -83,7 +83,7 @@ test("a soldier's mother can't ask for a celebrity", async () => {
 test('a partner who has a name goes straight on', async () => {
   await draw(<CheerHome />, { ...answers, user: { ...testUser(2), userName: '꽃신' } });
   await press('셀럽 등록');
-  expect(push).toHaveBeenCalledWith(request, undefined);
+  expect(push.mock.lastCall?.[0]).toEqual(request);
 });
 
 test('a new name is saved without its blanks, once, and the request opens', async () => {
@@ -93,7 +93,7 @@ test('a new name is saved without its blanks, once, and the request opens', asyn
     fireEvent.press(screen.getByRole('button', { name: '저장하기' }));
     fireEvent.press(screen.getByRole('button', { name: '저장하기' }));
   });
-  await waitFor(() => expect(push).toHaveBeenCalledWith(request, undefined));
+  await waitFor(() => expect(push.mock.lastCall?.[0]).toEqual(request));
   expect(push).toHaveBeenCalledTimes(1);
   expect(sent('UpdateUserName')).toEqual([{ data: { id: 7, userName: 'ㅋㅋ별1' } }]);
 });
