@@ -99,7 +99,7 @@ function CelebrityDashboard({
             </Badge>
             {isBirthday && <BirthdayCake />}
           </View>
-          <View className="flex-row items-end gap-1">
+          <View className="max-w-full flex-row items-end gap-1">
             <Text role="heading" numberOfLines={1} className="shrink font-semibold text-title1">
               {name}
             </Text>

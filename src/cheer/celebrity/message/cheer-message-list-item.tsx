@@ -75,7 +75,7 @@ function CheerMessageListItemHeader({
         <Text numberOfLines={1} className="shrink text-label2 text-semantic-text-neutral">
           {userName}
         </Text>
-        <Text className="text-caption1 text-semantic-text-alternative">
+        <Text className="shrink-0 text-caption1 text-semantic-text-alternative">
           {formatRelativeTime(trueTimeOf(createdAt))}
         </Text>
       </View>
