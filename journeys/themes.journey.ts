@@ -68,7 +68,7 @@ test('a soldier gets another photo and a frame bought on the way', async ({ page
 
   const save = page.getByRole('button', { name: '저장' });
   await expect(save).toBeDisabled();
-  await page.getByRole('radio', { name: 'concert' }).click();
+  await page.getByRole('radio', { name: '사진 1', exact: true }).click();
   await expect(save).toBeEnabled();
   await page.waitForTimeout(800);
   await screenshot(page, 'profile-edit-photo');
@@ -82,7 +82,7 @@ test('a soldier gets another photo and a frame bought on the way', async ({ page
 
   await page.getByRole('button', { name: '최근 항목' }).click();
   await page.getByRole('menuitem', { name: '여행' }).click();
-  await expect(page.getByRole('radio', { name: 'concert' })).toHaveCount(0);
+  await expect(page.getByRole('radio', { name: '사진 12' })).toHaveCount(0);
 
   await page.getByRole('tab', { name: '테마' }).click();
   await page.getByRole('radio', { name: '테마 2', exact: true }).click();
@@ -93,7 +93,12 @@ test('a soldier gets another photo and a frame bought on the way', async ({ page
   // There is no ad to be had: the free theme is free.
   await page.getByRole('dialog').getByRole('button', { name: '구매하기' }).click();
   await expect(page.getByText('테마 2 구매가 완료됐어요.')).toBeVisible();
+  await control.fail({ operation: 'GetPresignedUrl', delayMs: 1500 });
   await save.click();
+  // What is chosen now would not be saved.
+  const other = page.getByRole('radio', { name: '테마 4', exact: true });
+  await other.click({ force: true });
+  await expect(other).not.toBeChecked();
   await expect(page.getByText('수정되었어요.')).toBeVisible();
   expect(JSON.stringify(await control.sent('UpdateSoldierProfileImageUrl'))).toMatch(
     /"profileImageUrl":"http[^"]+","profileProductId":2/,

@@ -1,10 +1,10 @@
-import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
 import { Image } from '@/design/image';
 import type { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { askForPhotoAccess } from '@/device/photo-picker';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { useProfileImageUploadActionContext } from './photo-change/profile-image-upload-action-context';
 import { getProfileThemeSize } from './photo-change/profile-sizes';
@@ -59,13 +59,13 @@ export function FanSoldierPhotoButton({
   frameUrl,
 }: FanSoldierPhotoButtonProps) {
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const frameSize = getProfileThemeSize({ imageSize: size });
   const frameInset = (size - frameSize) / 2;
 
   async function edit() {
     await askForPhotoAccess();
-    router.push({ pathname: '/soldiers/[id]/profile-edit', params: { id: soldierId } });
+    openScreen({ pathname: '/soldiers/[id]/profile-edit', params: { id: soldierId } });
   }
 
   return (

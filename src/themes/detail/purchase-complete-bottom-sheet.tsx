@@ -1,6 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { router, useNavigation, useRoute } from 'expo-router';
+import { useRef } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
@@ -57,6 +58,8 @@ export function PurchaseCompleteBottomSheet({ ref, data, soldierId }: PurchaseCo
   const handleError = useCreateMutationErrorHandler();
   const [send, { loading }] = useMutation(updateSoldierProfileProductIdMutation, { onError: handleError });
 
+  const isOpen = useRef(false);
+
   const close = () => {
     void logEvent(LogEvent.cl.bcbsClose);
     dismissWith(returnToTabs);
@@ -69,6 +72,8 @@ export function PurchaseCompleteBottomSheet({ ref, data, soldierId }: PurchaseCo
       update: (cache) => wearTheme(cache, soldierId, theme),
     });
     if (!answer) return;
+    // Whoever has closed the sheet meanwhile stays where they are.
+    if (!isOpen.current) return;
     ref.current?.dismiss();
     if (navigation.isFocused()) router.dismissTo('/soldiers');
   };
@@ -77,7 +82,8 @@ export function PurchaseCompleteBottomSheet({ ref, data, soldierId }: PurchaseCo
     <BottomSheet
       ref={ref}
       onChange={(index) => {
-        if (index === 0) {
+        isOpen.current = index === 0;
+        if (isOpen.current) {
           void logEvent(LogEvent.pv.buyCompleteBottomSheet, { inbound_from: name, productId: theme.id });
         }
       }}

@@ -41,7 +41,7 @@ export function StoreDetailScreen() {
 
 function StoreDetail({ themeId }: { themeId: number }) {
   const { t } = useTranslation();
-  useEffect(() => void logEvent(LogEvent.pv.productDetail, { product_id: themeId }), [themeId]);
+  useEffect(() => void logEvent(LogEvent.pv.productDetail, { product_id: String(themeId) }), [themeId]);
   const { data, loading, refetch } = useCustomQuery(getProfileProductQuery, {
     variables: { productId: themeId },
   });

@@ -16,7 +16,7 @@ import { parseRouteId } from '@/frame/routing/route-id';
 import { useIsTemporaryProfileImageHydrated } from '@/soldiers/records/temporary-profile-image';
 
 import { PhotoTab } from './photo-tab/photo-tab';
-import { ProfileEditFormProvider, profileEditFormProviderFragment } from './profile-form';
+import { ProfileEditFormProvider, profileEditFormProviderFragment, useIsSaving } from './profile-form';
 import { ProfilePreview } from './profile-preview';
 import { SaveButton } from './save-button';
 import { ThemeTab } from './theme-tab/theme-tab';
@@ -65,13 +65,23 @@ function ProfileEditor({ soldierId }: { soldierId: number }) {
       <PushedAppBar title={t('프로필 편집')}>
         <SaveButton soldierId={soldierId} />
       </PushedAppBar>
+      <EditorBody />
+    </ProfileEditFormProvider>
+  );
+}
+
+function EditorBody() {
+  const isSaving = useIsSaving();
+  return (
+    // What is chosen while the photo is on its way would be lost.
+    <View className="flex-1" pointerEvents={isSaving ? 'none' : 'auto'}>
       <View className="flex-[40]">
         <ProfilePreview />
       </View>
       <View className="flex-[60]">
         <ProfileEditTab />
       </View>
-    </ProfileEditFormProvider>
+    </View>
   );
 }
 

@@ -44,6 +44,8 @@ export const useProfileForm = () => useFormContext<ProfileFormValues>();
 export const useProfileFormValue = <Name extends keyof ProfileFormValues>(name: Name) =>
   useWatch<ProfileFormValues, Name>({ name });
 
+export const useIsSaving = () => useFormState({ control: useProfileForm().control }).isSubmitting;
+
 /** Whether there is anything to save. */
 export function useHasChanges() {
   const { control } = useProfileForm();

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
@@ -20,7 +20,14 @@ import {
 
 import { wearTheme } from '../wear-theme';
 
-import { NO_PHOTO, useHasChanges, useProfileForm, useProfileFormValue } from './profile-form';
+import {
+  NO_PHOTO,
+  type ProfileFormValues,
+  useHasChanges,
+  useIsSaving,
+  useProfileForm,
+  useProfileFormValue,
+} from './profile-form';
 
 const updateSoldierProfileImageUrlMutation = graphql(`
   mutation UpdateSoldierProfileImageUrl($data: UpdateSoldierProfileImageUrlInput!) {
@@ -34,7 +41,8 @@ const updateSoldierProfileImageUrlMutation = graphql(`
 
 export function SaveButton({ soldierId }: { soldierId: number }) {
   const { t } = useTranslation();
-  const { save, isSaving } = useSaveProfile(soldierId);
+  const save = useSaveProfile(soldierId);
+  const isSaving = useIsSaving();
   const hasChanges = useHasChanges();
   const theme = useProfileFormValue('profileTheme');
   const canSave = hasChanges && theme?.isPurchased !== false;
@@ -56,11 +64,10 @@ function useSaveProfile(soldierId: number) {
   const client = useApolloClient();
   const leaveScreen = useLeaveScreen();
   const handleFailure = useHandleFailure();
-  const { getValues } = useProfileForm();
+  const { handleSubmit } = useProfileForm();
   const bottomOffset = useBottomOffsetWithNavigationBar();
   const temporary = useTemporaryProfileImage().get(String(soldierId));
   const { deleteTemporaryProfileImage } = useTemporaryProfileImageActions();
-  const [isSaving, setIsSaving] = useState(false);
   // A second press can come before the button is drawn as busy.
   const isLocked = useRef(false);
 
@@ -72,8 +79,7 @@ function useSaveProfile(soldierId: number) {
     isAdReady.current = isAdLoaded;
   }, [isAdLoaded]);
 
-  const send = async () => {
-    const { profileImage, profileTheme } = getValues();
+  const send = async ({ profileImage, profileTheme }: ProfileFormValues) => {
     const profileProductId = profileTheme?.id ?? null;
     void logEvent(LogEvent.cl.pesProfileSave, { product_id: profileProductId ?? 'null' });
 
@@ -99,13 +105,10 @@ function useSaveProfile(soldierId: number) {
     }
   };
 
-  const save = async () => {
+  return async () => {
     if (isLocked.current) return;
     isLocked.current = true;
-    setIsSaving(true);
-    await send().then(finish, handleFailure);
+    await handleSubmit((values) => send(values).then(finish, handleFailure))();
     isLocked.current = false;
-    setIsSaving(false);
   };
-  return { save, isSaving };
 }

@@ -1,4 +1,4 @@
-import { clampView, cropArea } from './crop-area';
+import { clampView, cropArea, zoomTo } from './crop-area';
 
 const wide = { width: 1200, height: 600 };
 const middle = { x: 0, y: 0, zoom: 1 };
@@ -16,4 +16,11 @@ test.each([
 test('the window stays filled', () => {
   expect(clampView(wide, 300, { x: 10, y: 10, zoom: 0.5 })).toEqual({ x: 10, y: 0, zoom: 1 });
   expect(clampView(wide, 300, { x: 0, y: 0, zoom: 9 }).zoom).toBe(4);
+});
+
+test('what is in the middle stays there, also where it cannot be enlarged further', () => {
+  const view = { x: 30, y: -20, zoom: 2 };
+  expect(zoomTo(wide, 300, view, 3)).toEqual({ x: 45, y: -30, zoom: 3 });
+  const largest = { x: 30, y: -20, zoom: 4 };
+  expect(zoomTo(wide, 300, largest, 5.6)).toEqual(largest);
 });

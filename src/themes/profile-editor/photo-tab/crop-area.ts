@@ -30,6 +30,14 @@ export function clampView(photo: Size, side: number, { x, y, zoom }: View): View
   return { x: clamp(x, photo.width), y: clamp(y, photo.height), zoom: kept };
 }
 
+/** Enlarges what is in the middle of the window. */
+export function zoomTo(photo: Size, side: number, view: View, zoom: number) {
+  'worklet';
+  const kept = clampView(photo, side, { ...view, zoom }).zoom;
+  const factor = kept / view.zoom;
+  return clampView(photo, side, { x: view.x * factor, y: view.y * factor, zoom: kept });
+}
+
 /** The part of the photo that shows in the window, in its own pixels. */
 export function cropArea(photo: Size, side: number, view: View) {
   const { x, y, zoom } = clampView(photo, side, view);

@@ -1,7 +1,7 @@
 import { Portal } from '@rn-primitives/portal';
 import ZoomInIcon from 'lucide-react-native/icons/zoom-in';
 import ZoomOutIcon from 'lucide-react-native/icons/zoom-out';
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -18,7 +18,7 @@ import { Text } from '@/design/text/text';
 import { windowSize } from '@/design/window-size';
 import { cutSquare, measurePhoto } from '@/device/photo-editor';
 
-import { clampView, cropArea, scaleOf } from './crop-area';
+import { clampView, cropArea, scaleOf, zoomTo } from './crop-area';
 
 const OUTPUT_SIDE = 300;
 const SIDE = Math.min(windowSize.width, windowSize.height * 0.6);
@@ -40,22 +40,27 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
   const [isCutting, setIsCutting] = useState(false);
   const view = useSharedValue({ x: 0, y: 0, zoom: 1 });
 
+  // Whoever has cancelled wants neither the photo nor news of it.
+  const isOpen = useRef(false);
   const fail = useEffectEvent(onFail);
   useEffect(() => {
-    let isOver = false;
+    isOpen.current = true;
     measurePhoto(uri).then(
-      (size) => !isOver && setPhoto(size),
-      () => !isOver && fail(),
+      (size) => isOpen.current && setPhoto(size),
+      () => isOpen.current && fail(),
     );
     return () => {
-      isOver = true;
+      isOpen.current = false;
     };
   }, [uri]);
 
   const cut = async () => {
     if (!photo || isCutting) return;
     setIsCutting(true);
-    await cutSquare(uri, cropArea(photo, SIDE, view.get()), OUTPUT_SIDE).then(onCut, onFail);
+    await cutSquare(uri, cropArea(photo, SIDE, view.get()), OUTPUT_SIDE).then(
+      (cut) => isOpen.current && onCut(cut),
+      () => isOpen.current && onFail(),
+    );
   };
 
   return (
@@ -91,8 +96,7 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
               className="active:opacity-65"
               onPress={() => {
                 if (!photo) return;
-                const { x, y, zoom } = view.get();
-                view.set(clampView(photo, SIDE, { x: x * factor, y: y * factor, zoom: zoom * factor }));
+                view.set(zoomTo(photo, SIDE, view.get(), view.get().zoom * factor));
               }}
             >
               <Icon as={glyph} className="text-semantic-icon-inverse" />
@@ -135,22 +139,15 @@ interface WindowProps {
 }
 
 function Window({ uri, photo, view }: WindowProps) {
-  const start = useSharedValue({ x: 0, y: 0, zoom: 1 });
-  const remember = () => {
-    'worklet';
-    start.set(view.get());
-  };
-  const pan = Gesture.Pan()
-    .onStart(remember)
-    .onChange(({ changeX, changeY }) => {
-      const { x, y, zoom } = view.get();
-      view.set(clampView(photo, SIDE, { x: x + changeX, y: y + changeY, zoom }));
-    });
+  const startZoom = useSharedValue(1);
+  const pan = Gesture.Pan().onChange(({ changeX, changeY }) => {
+    const { x, y, zoom } = view.get();
+    view.set(clampView(photo, SIDE, { x: x + changeX, y: y + changeY, zoom }));
+  });
   const pinch = Gesture.Pinch()
-    .onStart(remember)
+    .onStart(() => startZoom.set(view.get().zoom))
     .onUpdate(({ scale }) => {
-      const { x, y } = view.get();
-      view.set(clampView(photo, SIDE, { x, y, zoom: start.get().zoom * scale }));
+      view.set(zoomTo(photo, SIDE, view.get(), startZoom.get() * scale));
     });
 
   const base = scaleOf(photo, SIDE, 1);

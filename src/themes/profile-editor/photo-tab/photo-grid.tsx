@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
 import { cn } from '@/design/cn';
@@ -29,7 +30,7 @@ export function PhotoGrid({ albumId }: { albumId?: string }) {
           data={photos}
           numColumns={COLUMNS}
           keyExtractor={({ id }, index) => `${index}-${id}`}
-          renderItem={({ item }) => <PhotoTile key={item.id} photo={item} />}
+          renderItem={({ item, index }) => <PhotoTile key={item.id} photo={item} number={index + 1} />}
           onEndReachedThreshold={0.6}
           onEndReached={() => void loadMore()}
           ListFooterComponent={next === undefined ? null : LoadingRow}
@@ -40,7 +41,8 @@ export function PhotoGrid({ albumId }: { albumId?: string }) {
   );
 }
 
-function PhotoTile({ photo }: { photo: Photo }) {
+function PhotoTile({ photo, number }: { photo: Photo; number: number }) {
+  const { t } = useTranslation();
   const { setValue } = useProfileForm();
   const isChosen = useProfileFormValue('profileImage').id === photo.id;
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -48,7 +50,7 @@ function PhotoTile({ photo }: { photo: Photo }) {
     <Pressable
       role="radio"
       aria-checked={isChosen}
-      aria-label={photo.id}
+      aria-label={`${t('사진')} ${number}`}
       onPress={() => setValue('profileImage', { id: photo.id, uri: photo.uri })}
       className="active:opacity-65"
       style={square}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { FlatListProps } from 'react-native';
 
+import { FadeInImage } from '@/design/fade-in-image';
 import { watchForeground } from '@/device/foreground';
 import * as library from '@/device/photo-library';
 
@@ -25,13 +26,13 @@ jest.mock('@/design/scroll/custom-recycler-list', () => {
 
 const device = jest.mocked(library);
 const page = (album: string, start: number, count: number, next?: string) => ({
-  photos: Array.from({ length: count }, (_, index) => ({ id: `${album}${start + index}`, uri: 'file:///a' })),
+  photos: Array.from({ length: count }, (_, index) => {
+    const id = `${album}${start + index}`;
+    return { id, uri: id };
+  }),
   next,
 });
-const photos = () =>
-  screen
-    .queryAllByRole('radio')
-    .map(({ props }) => String(props['aria-label'] ?? props['accessibilityLabel']));
+const photos = () => screen.UNSAFE_queryAllByType(FadeInImage).map(({ props }) => props['source']);
 
 function Screen() {
   const form = useForm({ defaultValues: { profileImage: NO_PHOTO, profileTheme: null } });
