@@ -13,6 +13,7 @@ import { delivery } from './delivery/resolvers';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
 import { meals } from './meals/resolvers';
+import { migration } from './migration/resolvers';
 import { notices } from './notices';
 import { invalidInput, refusal } from './refusals';
 import { settings } from './settings';
@@ -55,6 +56,7 @@ export const schema = createSchema<Context>({
     leave,
     letters,
     meals,
+    migration,
     notices,
     settings,
     soldiers,

@@ -12,12 +12,13 @@ export interface UserVacationRecord {
   isDeleted: boolean;
 }
 
-/** A leave trip. It lasts as long as the days that it draws. */
+/** A leave trip. It lasts as long as the days that it draws, unless an earlier version of the app stated its end. */
 export interface UserScheduleRecord {
   id: number;
   userId: number;
   name: string;
   startDate: string;
+  endDate: string | null;
   isDeleted: boolean;
 }
 

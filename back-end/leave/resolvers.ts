@@ -1,3 +1,4 @@
+import type { UserRecord } from '../accounts/records';
 import { koreaDay } from '../clock';
 import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
@@ -16,10 +17,11 @@ const usagesOfLeave = (data: Data, { id }: UserVacationRecord) =>
 
 const daysOf = (usages: { amount: number }[]) => usages.reduce((days, { amount }) => days + amount, 0);
 
-/** First and last day. A trip lasts as long as the days that it draws. */
-function periodOf({ startDate }: { startDate: string }, days: number) {
+/** First and last day. A trip without a stated end lasts as long as the days that it draws. */
+function periodOf({ startDate, endDate }: { startDate: string; endDate?: string | null }, days: number) {
   const start = new Date(startDate);
-  return { start: koreaDay({}, start), end: koreaDay({ days: Math.max(days, 1) - 1 }, start) };
+  const end = endDate ? koreaDay({}, new Date(endDate)) : koreaDay({ days: Math.max(days, 1) - 1 }, start);
+  return { start: koreaDay({}, start), end };
 }
 
 /** Whoever asks again for a deletion whose answer was lost finds the deleted record. */
@@ -86,6 +88,43 @@ function checkTrip(input: TripInput, former: UserScheduleRecord | null, context:
     if (amount > granted.totalAmount - daysOf(others)) {
       throw refusal('VACATION_AMOUNT_INVALID_ERROR', 'The leave has fewer days left.');
     }
+  }
+}
+
+/** Takes over leaves and trips from an earlier version of the app. They are history: no rule for new ones applies. */
+export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateInput'>): void {
+  const ids = new Map<string, number>();
+  for (const { vid, name, type, totalAmount, receivedDate, expiryDate = null } of input.vacations) {
+    const id = nextId(data.userVacations);
+    data.userVacations.push({
+      id,
+      userId: user.id,
+      name,
+      type,
+      totalAmount: Math.round(totalAmount),
+      receivedDate,
+      expiryDate,
+      isDeleted: false,
+    });
+    if (!ids.has(vid)) ids.set(vid, id);
+  }
+  for (const { name, startDate, endDate, vacationUsages } of input.vacationSchedules) {
+    const trip = {
+      id: nextId(data.userSchedules),
+      userId: user.id,
+      name,
+      startDate,
+      endDate,
+      isDeleted: false,
+    };
+    data.userSchedules.push(trip);
+    const usages = vacationUsages.flatMap(({ vid, amount }, index) => {
+      const vacationId = ids.get(vid);
+      // The app counts only the first usage of a leave.
+      const isFirst = vacationUsages.findIndex((other) => other.vid === vid) === index;
+      return vacationId !== undefined && isFirst ? [{ vacationId, amount: Math.round(amount) }] : [];
+    });
+    setUsages(data, trip, usages);
   }
 }
 
@@ -184,6 +223,7 @@ export const leave = {
         userId: requireUser(context).id,
         name: input.name,
         startDate: input.startDate,
+        endDate: null,
         isDeleted: false,
       };
       data.userSchedules.push(trip);
@@ -200,7 +240,7 @@ export const leave = {
       const trip = requireOwn(data.userSchedules, input.scheduleId, context);
       checkTrip(input, trip, context);
       setUsages(data, trip, input.vacationUsages);
-      return Object.assign(trip, { name: input.name, startDate: input.startDate });
+      return Object.assign(trip, { name: input.name, startDate: input.startDate, endDate: null });
     },
 
     deleteUserSchedule(_: unknown, { scheduleId }: { scheduleId: number }, context: Context) {

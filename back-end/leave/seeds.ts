@@ -29,7 +29,7 @@ export function seedLeave(people: People): LeaveData {
   function plan(name: string, start: number | string, ...drawn: [UserVacationRecord, number][]): void {
     const id = data.userSchedules.length + 1;
     const userId = drawn[0]?.[0].userId ?? 0;
-    data.userSchedules.push({ id, userId, name, startDate: dayOf(start), isDeleted: false });
+    data.userSchedules.push({ id, userId, name, startDate: dayOf(start), endDate: null, isDeleted: false });
     for (const [{ id: userVacationId }, amount] of drawn) {
       data.userVacationUsages.push({ id: ++data.lastUsageId, userScheduleId: id, userVacationId, amount });
     }

@@ -45,6 +45,21 @@ function userKeywords(context: Context) {
   return context.store.data.menuKeywords.filter(({ userId }) => userId === user.id);
 }
 
+/** Adds what an earlier version of the app kept. Unknown codes and what is there already count for nothing. */
+export function importMealChoices(context: Context, codes: string[], keywords: string[]): void {
+  const userId = requireUser(context).id;
+  const { data } = context.store;
+  for (const code of codes) {
+    const allergyId = allergies.find((allergy) => allergy.code === code)?.id;
+    if (allergyId === undefined || userAllergies(context).some((own) => own?.id === allergyId)) continue;
+    data.userAllergies.push({ userId, allergyId });
+  }
+  for (const keyword of keywords) {
+    if (keyword.trim() === '' || userKeywords(context).some((own) => own.keyword === keyword)) continue;
+    data.menuKeywords.push({ id: ++data.lastKeywordId, userId, keyword });
+  }
+}
+
 export const meals = {
   Query: {
     foodMenusByUnit(

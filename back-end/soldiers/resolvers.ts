@@ -176,6 +176,68 @@ function renumber(own: OwnSoldier[]): SoldierRecord[] {
   return own.map(({ soldier }) => soldier);
 }
 
+type SoldierFields = Omit<SoldierRecord, 'id' | 'profileProductId' | 'isDeleted'>;
+
+function addSoldier(
+  data: Data,
+  user: UserRecord,
+  fields: SoldierFields,
+  isCongratsNotificationOn: boolean,
+): SoldierRecord {
+  const own = activeSoldiers(data, user);
+  const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null, isDeleted: false };
+  data.soldiers.push(soldier);
+  data.userSoldiers.push({
+    id: nextId(data.userSoldiers),
+    userId: user.id,
+    soldierId: soldier.id,
+    order: Math.max(-1, ...own.map(({ link }) => link.order ?? 0)) + 1,
+    hidePercentage: false,
+    isCongratsNotificationOn,
+    previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
+  });
+  if (own.length === 0) user.representativeSoldierId = soldier.id;
+  return soldier;
+}
+
+/**
+ * Takes over soldiers from an earlier version of the app, whose limits were others. What no version ever knew is
+ * refused before anything is written.
+ */
+export function importSoldiers(
+  data: Data,
+  user: UserRecord,
+  inputs: Input<'MigrateSoldierInput'>[],
+): SoldierRecord[] {
+  const types = [...TYPES_OF_KIND.values()].flat();
+  for (const { themeId, soldierKind, soldierType } of inputs) {
+    if (!THEME_IDS.includes(themeId)) throw invalidInput('No such theme.');
+    if (!TYPES_OF_KIND.has(soldierKind) || !types.includes(soldierType)) {
+      throw invalidInput('No such service type.');
+    }
+  }
+  return inputs.map(({ isCongratsNotificationOn, customedCls, ...input }) =>
+    addSoldier(
+      data,
+      user,
+      {
+        name: input.name,
+        themeId: input.themeId,
+        startDate: input.startDate,
+        endDate: input.endDate,
+        soldierKind: input.soldierKind,
+        soldierType: input.soldierType,
+        profileImageUrl: null,
+        customedCls: customedCls == null ? null : Math.round(customedCls),
+        clsPromotionDates0: input.clsPromotionDates0 ?? null,
+        clsPromotionDates1: input.clsPromotionDates1 ?? null,
+        clsPromotionDates2: input.clsPromotionDates2 ?? null,
+      },
+      isCongratsNotificationOn,
+    ),
+  );
+}
+
 export const soldiers = {
   Query: {
     getSoldierList: (_: unknown, __: unknown, context: Context) =>
@@ -194,19 +256,7 @@ export const soldiers = {
       if (own.length >= MAX_SOLDIERS) {
         throw refusal('SOLDIER_USAGE_EXCEEDED_ERROR', `A user has at most ${MAX_SOLDIERS} soldiers.`);
       }
-      const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null, isDeleted: false };
-      data.soldiers.push(soldier);
-      data.userSoldiers.push({
-        id: nextId(data.userSoldiers),
-        userId: user.id,
-        soldierId: soldier.id,
-        order: Math.max(-1, ...own.map(({ link }) => link.order ?? 0)) + 1,
-        hidePercentage: false,
-        isCongratsNotificationOn: input.isCongratsNotificationOn,
-        previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
-      });
-      if (own.length === 0) user.representativeSoldierId = soldier.id;
-      return { soldier, user };
+      return { soldier: addSoldier(data, user, fields, input.isCongratsNotificationOn), user };
     },
 
     updateSoldierV2(_: unknown, { data }: { data: Input<'UpdateSoldierV2Input'> }, context: Context) {

@@ -46,6 +46,7 @@ test.each<[string, Partial<StoredSoldier>, string, number]>([
   ['a stored end and rank', { customedCls: 12 }, '2025-08-30', 12],
   ['an end before the start', { customedCls: 12, endDate: korea('2020-01-01') }, '2028-03-14', 12],
   ['no rank', {}, '2025-08-30', 10],
+  ['a rank that never was', { customedCls: 4 }, '2025-08-30', 10],
 ])('a career soldier with %s', (_, fields, end, rank) => {
   const soldier = createSoldierInstance({ ...conscript, soldierType: 'ShortSergeant', ...fields });
   expect(soldier).toBeInstanceOf(CareerSoldier);

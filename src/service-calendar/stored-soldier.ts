@@ -1,5 +1,5 @@
 import type { CareerSoldier } from './career-soldier';
-import { isGeneralSoldierType, isNoncomType, isOfficerType } from './codes';
+import { ClsCode, isGeneralSoldierType, isNoncomType, isOfficerType } from './codes';
 import { createSoldier } from './create-soldier';
 import { Army, type GeneralSoldier } from './general-soldier';
 import { TIMEZONE_KOREA } from './zone';
@@ -43,9 +43,11 @@ export function createSoldierInstance(soldier: StoredSoldier, now?: Date): Gener
     }
   }
 
+  // Older versions of the app let any number through.
+  const customedCls = ClsCode[soldier.customedCls ?? NaN] === undefined ? undefined : soldier.customedCls;
   const create = (dates: typeof required) =>
     isNoncomType(soldierType) || isOfficerType(soldierType)
-      ? createSoldier(soldierType, { ...dates, customedCls: soldier.customedCls ?? undefined })
+      ? createSoldier(soldierType, { ...dates, customedCls: customedCls ?? undefined })
       : new Army(dates);
   try {
     return create(withEndDate);

@@ -34,6 +34,9 @@ function fromWall(wall: number, zone: string): number {
   return offsetAt(wall - after, zone) === after ? wall - after : skippedOrFirst;
 }
 
+/** The instant at which the clocks of one zone show what those of another show at `time`. */
+export const moveWallClock = (time: number, from: string, to: string) => fromWall(toWall(time, from), to);
+
 const dayNumber = (wall: number) => Math.floor(wall / DAY);
 const timeOfDay = (wall: number) => wall - dayNumber(wall) * DAY;
 

@@ -108,15 +108,16 @@ describe('requests whose access token has expired', () => {
 });
 
 test.each([
-  ['still there', '7', 1],
-  ['signed out', null, 0],
-  ['replaced by another', '8', 0],
-])('a change answered to a user who is %s', (_, currentUserId, times) => {
+  ['still there', '7', {}, 1],
+  ['signed out', null, {}, 0],
+  ['replaced by another', '8', {}, 0],
+  ['signed out, but awaited all the same', null, { outlivesSession: true }, 1],
+])('a change answered to a user who is %s', (_, currentUserId, context, times) => {
   useAuthTokenStore.setState({ currentUserId: '7' });
   const answer = new Subject<ApolloLink.Result>();
   const link = ApolloLink.from([endedSessionLink, new ApolloLink(() => answer)]);
   const take = jest.fn();
-  ApolloLink.execute(link, { query: gql('mutation A { a }') }, { client }).subscribe(take);
+  ApolloLink.execute(link, { query: gql('mutation A { a }'), context }, { client }).subscribe(take);
   useAuthTokenStore.setState({ currentUserId });
   answer.next({ data: { a: 1 } });
   expect(take).toHaveBeenCalledTimes(times);

@@ -1,15 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { z } from 'zod';
 
+import { V3_AUTH_KEY } from '../migration/former-keys';
 import { whenHydrated } from '../storage/persisted';
 
 import { useAuthTokenStore } from './auth-token-store';
 import { logout } from './logout';
 import { sessionOverErrors } from './session-expired';
 import { validateAuthTokens } from './validate-auth-tokens';
-
-/** Where the previous generation of the app kept its session. */
-const V3_AUTH_KEY = 'key:login_info';
 
 export async function migrateAuthTokens() {
   const text = await AsyncStorage.getItem(V3_AUTH_KEY);

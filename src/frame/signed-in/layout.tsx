@@ -3,9 +3,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { hideSplashScreen } from '@/device/splash-screen';
+import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { Spinner } from '@/design/spinner';
 
 import { PrimaryNativeAdStoreProvider } from '../ads/primary-native-ad-store';
 import { NotThereYet } from '../errors/not-there-yet';
+import { useShouldMigrate } from '../migration/migration-state-store';
 import { useIsSignedIn } from '../session/auth-token-store';
 import { useCurrentUserRequest } from '../session/current-user';
 import { HasVisitedStoreProvider } from '../user-type/has-visited-store';
@@ -48,6 +51,13 @@ function UserTypeGuard() {
 
 function SignedInMain() {
   useSessionTasks();
+  if (useShouldMigrate()) {
+    return (
+      <SafeAreaViewFixed className="items-center justify-center">
+        <Spinner />
+      </SafeAreaViewFixed>
+    );
+  }
   return (
     <Stack
       screenOptions={{

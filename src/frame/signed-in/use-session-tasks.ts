@@ -1,5 +1,6 @@
 import { useSetPrimaryAdUser } from '../ads/use-set-primary-ad-user';
 import { useSetFirebaseUser, useSetSentryUser } from '../analytics/use-set-users';
+import { useMigrateToV4 } from '../migration/use-migrate-to-v4';
 import { useFcmTokenRefresh, useUpdateFcmToken } from '../push/fcm-token';
 import { useForegroundFirebaseNotification } from '../push/use-foreground-firebase-notification';
 import { useNotificationObserver } from '../push/use-notification-observer';
@@ -18,6 +19,7 @@ export function useSessionTasks() {
   useSetFirebaseUser();
   useSetSentryUser();
   useSetPrimaryAdUser();
+  useMigrateToV4();
   useUpdateFcmToken();
   useUpdateStoreReviewFirstOpenedDate();
   useUpdateStoreReviewLastOpenedDates();

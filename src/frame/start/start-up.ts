@@ -7,6 +7,7 @@ import { REPLY_LIMIT_MS } from '../data/links';
 import { initializeGraphQLClient, linkFor } from '../data/main-client';
 import { askGates } from '../gates/gate-answers';
 import { initializeI18n } from '../languages/initialize-i18n';
+import { checkShouldMigrate } from '../migration/migration-state-store';
 import { useAuthTokenStore } from '../session/auth-token-store';
 import { initializeAuth } from '../session/initialize-auth';
 import { useSettingsStore } from '../settings/settings-store';
@@ -35,6 +36,7 @@ export async function startUp() {
   const session = client.then(initializeAuth).catch(() => undefined);
   const tasks = Promise.allSettled([
     initializeI18n(),
+    checkShouldMigrate(),
     // The first screens decide by these.
     whenHydrated(useAuthTokenStore),
     whenHydrated(useNewCalculatorStore),

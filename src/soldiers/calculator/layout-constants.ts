@@ -2,6 +2,7 @@ import { windowSize } from '@/design/window-size';
 
 export const CALCULATOR_WIDTH = windowSize.width;
 export const INITIAL_PAGE = 0;
+export const HEADER_HEIGHT = 50;
 
 export const MAX_HEIGHTS = { part1: 202, part2: 202, part3: 162 };
 export const MIN_HEIGHTS = { part1: 148, part2: 166, part3: 138 };

@@ -16,12 +16,11 @@ import { requestReviewOnSoldierShare } from '@/frame/review/request-review';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { useCaptureViewRefContext } from '../capture-view-ref-context';
+import { HEADER_HEIGHT } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { useSelectedSettingButtonActions } from '../selected-setting-button-store';
 import { shareView } from '@/frame/sharing/share-view';
 import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
-
-export const HEADER_HEIGHT = 50;
 
 export const headerFragment = graphql(`
   fragment HeaderFragment on SoldierV2 {

@@ -8,11 +8,10 @@ import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-s
 
 import { useConfetti } from '../confetti';
 import { usePresentCongrats } from '../congrats/use-present-congrats';
-import { CALCULATOR_WIDTH } from '../layout-constants';
+import { CALCULATOR_WIDTH, HEADER_HEIGHT } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { SoldierPager, usePagerScroll } from '../soldier-pager';
 
-import { HEADER_HEIGHT } from './header';
 import { SoldierBody } from './soldier-body';
 import { SoldierProvider, type soldierProviderFragment, useSoldierRecord } from './soldier-context';
 import { SoldierFooter } from './soldier-footer';
