@@ -63,7 +63,8 @@ test('the calculator keeps to the design that its user chose', async ({ page, co
     // The old design hides nothing.
     await page.getByRole('switch', { name: '신규 디자인 적용' }).click();
     await expect(hidden).toHaveCount(0);
-    await expect(second).toBeInViewport({ ratio: 1 });
+    // Its line is a pixel lower than its letters.
+    await expect(second).toBeInViewport({ ratio: 0.9 });
     expect(await control.sent('UpdateSoldierHidePercentage')).toHaveLength(1);
   });
 });

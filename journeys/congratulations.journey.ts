@@ -21,7 +21,7 @@ test('a day to celebrate greets at the start, can be shared and then rests', asy
 
   await page.getByRole('button', { name: '다시 보지 않기' }).click();
   const card = page.getByRole('button', { name: /윤시우/ });
-  await expect(card).toContainText('D-30');
+  await expect(card).toHaveAccessibleName('윤시우 D-30');
   await page.reload();
   await card.click();
   // Neither the home screen nor the calculator brings it back.
