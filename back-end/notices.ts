@@ -28,7 +28,16 @@ export function seedNotices(): NoticeData {
   return {
     notices: [
       { ...maintenance, id: 1, isPublished: true },
-      { ...maintenance, id: 2, title: '발행 전 공지', isPublished: false },
+      {
+        ...maintenance,
+        id: 2,
+        title: '지인 전용 공지',
+        content: null,
+        url: null,
+        communityGroupId: 7,
+        isPublished: true,
+      },
+      { ...maintenance, id: 3, title: '미발행 공지', url: 'bramvelt://community', isPublished: false },
     ],
   };
 }

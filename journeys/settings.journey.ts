@@ -82,7 +82,11 @@ test('staff switch on the test mode, become another kind of user and reset the d
   await field.fill('');
   await field.pressSequentially('7');
   await expect(heading(page, '설정 (TEST MODE)')).toBeVisible();
-  await expect(page.getByText(/발행 전 공지/)).toBeVisible();
+  await expect(button(page, /미발행 공지/)).toBeVisible();
+  // A link of the app opens inside it.
+  await button(page, /미발행 공지/).click();
+  await expect(page).toHaveURL(/\/community$/);
+  await page.goBack();
   await button(page, '[TEST] 미발행 혜택').scrollIntoViewIfNeeded();
   await screenshot(page, 'settings-test-mode');
 

@@ -1,21 +1,13 @@
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
 import { Pressable, View } from 'react-native';
 
-import { getLatestToastNoticeQuery, openToastNoticeUrl } from '@/dashboard/notice/toast-notice';
+import { openToastNoticeUrl, useLatestToastNotice } from '@/dashboard/notice/toast-notice';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
-import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { useCurrentUser } from '@/frame/session/current-user';
-import { useIsTestMode } from '@/frame/settings/settings-store';
 
 /** The notice that home has shown once. */
 export function NoticeCard() {
-  const communityGroupId = useCurrentUser()?.communityGroup?.id;
-  const isTestMode = useIsTestMode();
-  const { data } = useCustomQuery(getLatestToastNoticeQuery, {
-    variables: { isPublished: !isTestMode, ...(communityGroupId != null && { communityGroupId }) },
-  });
-  const notice = data?.getLatestToastNotice;
+  const notice = useLatestToastNotice();
   if (!notice) return null;
 
   const { title, content, url } = notice;

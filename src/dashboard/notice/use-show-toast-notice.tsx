@@ -5,11 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAIN_APP_BAR_HEIGHT } from '@/design/app-bar/main-app-bar';
 import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
 import { UNIFIED_BANNER_AD_HEIGHT } from '@/frame/ads/unified-banner-ad';
-import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { useCurrentUser } from '@/frame/session/current-user';
-import { useIsTestMode } from '@/frame/settings/settings-store';
 
-import { getLatestToastNoticeQuery, openToastNoticeUrl } from './toast-notice';
+import { openToastNoticeUrl, useLatestToastNotice } from './toast-notice';
 import {
   useHasHydrated,
   useViewedToastNoticeActions,
@@ -20,12 +17,7 @@ import {
 export function useShowToastNotice() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const communityGroupId = useCurrentUser()?.communityGroup?.id;
-  const isTestMode = useIsTestMode();
-  const { data } = useCustomQuery(getLatestToastNoticeQuery, {
-    variables: { isPublished: !isTestMode, ...(communityGroupId != null && { communityGroupId }) },
-  });
-  const notice = data?.getLatestToastNotice;
+  const notice = useLatestToastNotice();
   const hasHydrated = useHasHydrated();
   const viewedIds = useViewedToastNoticeIds();
   const { addViewedToastNotice } = useViewedToastNoticeActions();
