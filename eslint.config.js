@@ -74,7 +74,8 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**'],
-    ignores: ['src/pieces/**', 'src/entry.ts', 'src/device/**', '**/*.test.*'],
+    // Nor do the tables of texts share anything.
+    ignores: ['src/pieces/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',

@@ -4,6 +4,7 @@ import Head from 'expo-router/head';
 import { useEffect, useState } from 'react';
 
 import { GENERIC_TEXT, OFFLINE_TEXT } from '@/frame/errors/failure-texts';
+import { fetchTables } from '@/translations/load-table';
 
 import { fetchRest } from './fetch-rest';
 import { routeFiles } from './route-files';
@@ -19,6 +20,7 @@ function AfterStart() {
       // A view that needs it asks again.
       fetchRest().then(setRest, () => undefined);
       import('react-native-view-shot').catch(() => undefined);
+      void fetchTables();
       // The pieces of the font that the messages need would be out of reach with the network.
       document.fonts.load('16px Pretendard-SemiBold', OFFLINE_TEXT + GENERIC_TEXT).catch(() => undefined);
     }, START_MS);

@@ -1,22 +1,23 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
+import { loadTable } from '@/translations/load-table';
+
 import { whenHydrated } from '../storage/persisted';
 
-import { Language, languages } from './languages';
+import { Language } from './languages';
 import { useSelectedLanguageStore } from './selected-language-store';
-
-// A text without a translation shows as its key, which is the Korean text.
-export const resources = Object.fromEntries(languages.map((code) => [code, { translations: {} }]));
 
 /** Sets the translations up in the language that was chosen last. */
 export async function initializeI18n() {
   await whenHydrated(useSelectedLanguageStore);
+  const { selectedLanguage } = useSelectedLanguageStore.getState();
   await createInstance()
     .use(initReactI18next)
     .init({
-      resources,
-      lng: useSelectedLanguageStore.getState().selectedLanguage,
+      // A text without a translation shows as its key, which is the Korean text.
+      resources: { [selectedLanguage]: { translations: await loadTable(selectedLanguage) } },
+      lng: selectedLanguage,
       fallbackLng: Language.KO,
       ns: ['translations'],
       defaultNS: 'translations',

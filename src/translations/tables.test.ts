@@ -1,0 +1,63 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { languages } from '@/frame/languages/languages';
+
+import { findTranslationKeys } from '../../scripts/translation-keys';
+
+import type { Table } from './load-table';
+
+const DATE_PATTERN = 'yyyy년 MM월 dd일';
+const PAY_STEP = '호봉';
+
+/** What a language shows in Korean. */
+const leftOut: Record<string, string[]> = {
+  ...Object.fromEntries(
+    ['es', 'fr', 'it', 'pt-BR', 'th', 'tl', 'tr', 'vi'].map((code) => [code, [DATE_PATTERN]]),
+  ),
+  ...Object.fromEntries(['ar', 'id', 'ms'].map((code) => [code, [DATE_PATTERN, PAY_STEP]])),
+};
+
+/** Names and patterns that don't depend on a translator's taste. */
+const fixed: Record<string, Table> = {
+  en: { [DATE_PATTERN]: 'MM/dd/yyyy', [PAY_STEP]: '', 브람벨트: 'Bramvelt' },
+  ja: { [DATE_PATTERN]: 'yyyy年MM月dd日' },
+};
+
+const keys = findTranslationKeys();
+const codes = languages.filter((code) => code !== 'ko');
+const read = (code: string) => JSON.parse(readFileSync(join(__dirname, `${code}.json`), 'utf8')) as Table;
+
+/** Placeholders and tags, the latter with the placeholders between them. */
+const partsOf = (text: string) =>
+  [...(text.match(/{{\w+}}/g) ?? []), ...(text.match(/<(\d)>.*?<\/\1>/g) ?? [])].toSorted();
+const breaksOf = (text: string) => text.split('\n').length;
+
+function faultsOf(key: string, value: string, code: string) {
+  const mayBeEmpty = code === 'en' && key === PAY_STEP;
+  const keepsKorean = code.startsWith('zh') && key === '브람벨트 응원하기';
+  return Object.entries({
+    'is empty': value === '' && !mayBeEmpty,
+    'has blanks at its edges': value !== value.trim(),
+    'holds Korean': /[ㄱ-ㅎㅏ-ㅣ가-힣]/.test(value) && !keepsKorean,
+    'has other placeholders or tags': partsOf(key).join() !== partsOf(value).join(),
+    'parts the time from its unit': key.includes('{{time}}') && !value.includes('{{time}}{{timeUnit}}'),
+    'has more lines': breaksOf(value) > breaksOf(key),
+    'is no date pattern': key === DATE_PATTERN && /[A-Za-z]/.test(value.replace(/yyyy|MM|dd/g, '')),
+  })
+    .filter(([, isSo]) => isSo)
+    .map(([fault]) => `"${key}" ${fault}: "${value}"`);
+}
+
+test('every language has a table', () =>
+  expect(readdirSync(__dirname).filter((name) => name.endsWith('.json'))).toHaveLength(codes.length));
+
+const written = codes.filter((code) => Object.keys(read(code)).length > 0);
+
+test.each(written)('%s holds every text, each whole', (code) => {
+  const table = read(code);
+  // In one order, so that tables can be compared line by line.
+  expect(Object.keys(table)).toEqual(keys.filter((key) => !leftOut[code]?.includes(key)));
+  expect(Object.entries(table).flatMap(([key, value]) => faultsOf(key, value, code))).toEqual([]);
+  expect(table).toMatchObject(fixed[code] ?? {});
+});
