@@ -19,8 +19,12 @@ test.each([
   expect(getDDay({ startDateString: START, endDateString: END }, now.getTime())).toBe(label),
 );
 
-test('without an enlistment the label is D-0', () =>
-  expect(getDDay({ startDateString: null, endDateString: END })).toBe('D-0'));
+test.each([
+  { startDateString: null, endDateString: END },
+  { startDateString: START, endDateString: null },
+])('with a date missing the label is D-0: %j', (service) =>
+  expect(getDDay(service, at(2025, 5, 1).getTime())).toBe('D-0'),
+);
 
 test.each([
   [at(2026, 5, 5, 23), false],

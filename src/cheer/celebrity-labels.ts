@@ -3,7 +3,7 @@ import { dayOnDevice, daysFrom } from '@/service-calendar/day-keys';
 
 interface Service {
   startDateString: string | null | undefined;
-  endDateString: string;
+  endDateString: string | null | undefined;
 }
 
 /** Days until the enlistment or, from then on, the discharge ("D-5"), and those since ("D+1"). */
@@ -11,6 +11,7 @@ export function getDDay({ startDateString, endDateString }: Service, now = Date.
   if (startDateString == null) return 'D-0';
   const today = dayOnDevice(now);
   if (now < Date.parse(startDateString)) return `D-${daysFrom(today, dayOnDevice(startDateString))}`;
+  if (endDateString == null) return 'D-0';
   const left = daysFrom(today, dayOnDevice(endDateString));
   return left < 0 ? `D+${-left}` : `D-${left}`;
 }
@@ -37,7 +38,7 @@ export function useCelebrityLabels({
   birthDate,
 }: {
   startDate: string | null;
-  endDate: string;
+  endDate: string | null;
   birthDate: string;
 }) {
   // Service dates are midnights in Korea: elsewhere they come in the middle of a day.

@@ -122,6 +122,7 @@ test('without a soldier left the celebrity is copied at once, and only once', as
 test.each([
   ['a thirteenth soldier', { createSoldierV2: refusal('SOLDIER_USAGE_EXCEEDED_ERROR') }, 'warning', 1],
   ['a sergeant', { celebrityById: { ...celebrity, soldierType: 'ShortSergeant' } }, 'error', 0],
+  ['one without an end', { celebrityById: { ...celebrity, endDate: null } }, 'error', 0],
   ['nobody', { celebrityById: null }, 'error', 0],
 ] as const)('%s is not copied', async (_, changes, alert, requests) => {
   const { sent } = await drawPage({ celebrityById: celebrity, ...changes });

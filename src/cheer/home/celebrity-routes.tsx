@@ -170,7 +170,7 @@ interface RowProps {
     name: string;
     englishName: string;
     startDate: string | null;
-    endDate: string;
+    endDate: string | null;
   };
   count: number | null;
   rank: number | null;

@@ -6,6 +6,7 @@ import { ProfileBear } from '@/design/art/bear';
 import { FadeInImage } from '@/design/fade-in-image';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
+import { AlertDialog } from '@/design/toast/alert-dialog';
 import { windowSize } from '@/design/window-size';
 import { pickSquarePhoto } from '@/device/photo-picker';
 
@@ -19,8 +20,11 @@ export function ProfileImageListItem() {
   const profileImage = useRequestCelebrityFormValue('profileImage');
 
   const pick = async () => {
-    const uri = await pickSquarePhoto();
+    const uri = await pickSquarePhoto().catch(() => null);
     if (uri) changeField('profileImage', uri);
+    else if (uri === null) {
+      AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
+    }
   };
 
   return (
