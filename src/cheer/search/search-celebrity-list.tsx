@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { type FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { XBear } from '@/design/art/bear';
@@ -9,7 +9,7 @@ import { SolidButtonGesture, SolidButtonText } from '@/design/button/solid-butto
 import { CustomFlatList } from '@/design/scroll/custom-flat-list';
 import { Spinner } from '@/design/spinner';
 import { Text } from '@/design/text/text';
-import { graphql } from '@/frame/data/graphql';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useOffsetList } from '@/frame/data/use-offset-list';
 import { LIMIT_COUNT } from '@/frame/env';
 import { CommonErrorGesture } from '@/frame/errors/common-error';
@@ -31,6 +31,12 @@ export const getSearchCelebrityListQuery = graphql(
   [searchCelebrityListItemFragment],
 );
 
+type Found = FragmentOf<typeof searchCelebrityListItemFragment>;
+
+// One that moves up between two pages comes twice.
+const keyOf = (item: Found, index: number) =>
+  `${index}-${readFragment(searchCelebrityListItemFragment, item).celebrity.id}`;
+
 /** Begins below a header that floats above it. */
 export function SearchCelebrityListFetcher({ headerHeight }: { headerHeight: number }) {
   const { bottom } = useSafeAreaInsets();
@@ -41,16 +47,19 @@ export function SearchCelebrityListFetcher({ headerHeight }: { headerHeight: num
   });
   const isThere = !list.loading && !list.hasFailed;
 
+  // Another keyword's results begin at their top. Not by a new list: the phone's sheet holds on to its first one.
+  const scroll = useRef<FlatList<Found>>(null);
+  useEffect(() => scroll.current?.scrollToOffset({ offset: 0, animated: false }), [searchKeyword]);
+
   return (
     <CustomFlatList
-      // Another keyword's results begin at their top.
-      key={searchKeyword}
+      ref={scroll}
       style={{ flex: 1 }}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       data={list.rows}
       renderItem={({ item }) => <SearchCelebrityListItem data={item} />}
-      keyExtractor={(_, index) => String(index)}
+      keyExtractor={keyOf}
       onEndReachedThreshold={0.6}
       onEndReached={() => void list.loadMore()}
       contentContainerStyle={{ paddingTop: headerHeight, paddingBottom: bottom }}
