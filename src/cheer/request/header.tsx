@@ -1,9 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from 'expo-router';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { AlertDialog } from '@/design/toast/alert-dialog';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { graphql, type VariablesOf } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -23,6 +25,7 @@ import {
 } from './request-celebrity-form-schema';
 import {
   DuplicateCelebrityDialog,
+  REQUESTED,
   RequestCelebritySuccessDialog,
   useSubmitDialogsActions,
 } from './submit-dialogs';
@@ -66,6 +69,8 @@ function checkServiceDates({ soldierType, startDate, endDate }: CheckedRequest) 
 }
 
 export function Header() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
   const client = useApolloClient();
   const userType = useCurrentUser()?.userType;
   const form = useRequestCelebrityForm();
@@ -95,6 +100,11 @@ export function Header() {
         if (!data) throw new Error('No request came back');
         discardDraft();
         void logEvent(LogEvent.cl.requestCeleb, { userType });
+        // Whoever has left was told of a draft, which is gone now.
+        if (!navigation.isFocused()) {
+          AlertDialog.success({ title: t(REQUESTED) });
+          return;
+        }
         setRequestCelebritySuccessDialog({
           isOpen: true,
           celebrityRegistrationRequestId: data.createCelebrityRegistrationRequest.id,

@@ -9,7 +9,7 @@ import { uploadImage } from '@/frame/upload/upload-image';
 import { RequestCelebrityScreen } from './request-celebrity-screen';
 import { temporaryRequestCelebrityStore } from './temporary-request-celebrity';
 
-const mockNavigation = { isFocused: () => true, addListener: jest.fn() };
+const mockNavigation = { isFocused: jest.fn(() => true), addListener: jest.fn() };
 jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ id: '2' }),
   useNavigation: () => mockNavigation,
@@ -99,6 +99,15 @@ test('a complete request is sent once, with its days in Korea, and leads to the 
     pathname: '/cheer/celebrity-request/create',
     params: { id: '7' },
   });
+});
+
+test('whoever leaves while it is sent is told that it went well', async () => {
+  await drawScreen({ createCelebrityRegistrationRequest: { id: 7 } });
+  await fill();
+  mockNavigation.isFocused.mockReturnValueOnce(false);
+  await press('등록 요청');
+  expect(AlertDialog.success).toHaveBeenCalledWith({ title: '성공적으로 셀럽을 등록 요청했어요' });
+  expect(screen.queryByRole('button', { name: '첫 응원 남기기' })).toBeNull();
 });
 
 test('what keeps a request from being sent is told', async () => {
