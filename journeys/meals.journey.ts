@@ -13,7 +13,10 @@ const passCoach = (page: Page) => button(page, /화면을 누르면 시작해요
 const openTab = (page: Page) => page.getByRole('tab', { name: '식단표' }).click();
 const sheet = (page: Page) => page.getByRole('dialog');
 
-const longPress = (page: Page, dish: string) => page.getByText(dish, { exact: true }).click({ delay: 700 });
+/** The home tab behind shows some dishes too. */
+const dish = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
+const longPress = (page: Page, name: string) =>
+  page.getByRole('button').getByText(name, { exact: true }).click({ delay: 700 });
 
 test("today's lunch at a glance, with allergens and favourites marked wherever menus are", async ({
   page,
@@ -26,8 +29,8 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
 
   // The page of the next meal is the one in view.
   await expect(page.getByText('총 칼로리1,820 Kcal')).toBeInViewport();
-  const favourite = page.getByText('닭 갈비 볶음', { exact: true });
-  const allergen = page.getByText('계란말이', { exact: true });
+  const favourite = dish(page, '닭 갈비 볶음');
+  const allergen = dish(page, '계란말이');
   await expect(favourite.locator('..')).toHaveCSS('background-color', HIGHLIGHTER);
   await expect(allergen).toHaveCSS('color', RED);
   await screenshot(page, 'meals-lunch');
@@ -46,7 +49,7 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
 
   await button(page, '월간 보기').click();
   await expect(page.getByText('3월 5일 (수)').last()).toBeVisible();
-  const inMonth = page.getByText('콩나물무침', { exact: true }).last();
+  const inMonth = dish(page, '콩나물무침');
   await expect(inMonth.locator('..')).toHaveCSS('background-color', HIGHLIGHTER);
   await screenshot(page, 'meals-month');
   await page.goBack();
@@ -106,10 +109,10 @@ test('someone without a menu finds the unit by a dish, and sees its meals', asyn
   await button(page, '선택하기').click();
 
   await passCoach(page);
-  await expect(page.getByText('요구르트')).toBeInViewport();
+  await expect(dish(page, '요구르트')).toBeInViewport();
   await expect(page).toHaveURL(/\/food$/);
   await page.goto('/food?mealIndex=0&_timestamp=1');
-  await expect(page.getByText('우유', { exact: true })).toHaveCSS('color', RED);
+  await expect(dish(page, '우유')).toHaveCSS('color', RED);
 });
 
 test('with all keywords in use, the way leads to where some can be deleted', async ({ page }) => {
@@ -146,11 +149,11 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await button(page, '알레르기가 없어요').click();
   await openTab(page);
   await passCoach(page);
-  await expect(page.getByText('볶음밥', { exact: true })).toBeInViewport();
+  await expect(dish(page, '볶음밥')).toBeInViewport();
 
   // The dashboard asks for a meal.
   await page.goto('/food?mealIndex=2&_timestamp=1');
-  await expect(page.getByText('갈비탕', { exact: true })).toBeInViewport();
+  await expect(dish(page, '갈비탕')).toBeInViewport();
   await control.fail({ operation: 'GetMonthlyMenuData', httpStatus: 500, times: 1 });
   await button(page, '월간 보기').click();
   await expect(button(page, 'Today')).toBeDisabled();
