@@ -28,8 +28,9 @@ export function CheerNicknamePromptSheetContainer({
   return (
     <BottomSheet ref={ref} enableDynamicSizing onDismiss={onDismiss}>
       <BottomSheetView>
-        <BottomSheetHeader>
-          <BottomSheetHeaderText adjustsFontSizeToFit>
+        {/* Other languages need a second line. */}
+        <BottomSheetHeader className="h-auto min-h-[62px]">
+          <BottomSheetHeaderText numberOfLines={2}>
             {t('연예인을 응원하려면 프로필이 필요해요')}
           </BottomSheetHeaderText>
         </BottomSheetHeader>

@@ -25,7 +25,6 @@ import {
 } from './request-celebrity-form-schema';
 import {
   DuplicateCelebrityDialog,
-  REQUESTED,
   RequestCelebritySuccessDialog,
   useSubmitDialogsActions,
 } from './submit-dialogs';
@@ -102,7 +101,7 @@ export function Header() {
         void logEvent(LogEvent.cl.requestCeleb, { userType });
         // Whoever has left was told of a draft, which is gone now.
         if (!navigation.isFocused()) {
-          AlertDialog.success({ title: t(REQUESTED) });
+          AlertDialog.success({ title: t('성공적으로 셀럽을 등록 요청했어요') });
           return;
         }
         setRequestCelebritySuccessDialog({

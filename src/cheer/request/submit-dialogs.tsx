@@ -44,8 +44,6 @@ export const useIsDuplicateCelebrityDialogOpen = () =>
   useSelect((state) => state.isDuplicateCelebrityDialogOpen);
 export const useSubmitDialogsActions = () => useSelect((state) => state.actions);
 
-export const REQUESTED = '성공적으로 셀럽을 등록 요청했어요';
-
 /** Ends only by one of its buttons, and both leave the screen. */
 export function RequestCelebritySuccessDialog() {
   const { t } = useTranslation();
@@ -59,7 +57,7 @@ export function RequestCelebritySuccessDialog() {
   return (
     <ConfirmDialog
       open={isOpen}
-      title={t(REQUESTED)}
+      title={t('성공적으로 셀럽을 등록 요청했어요')}
       body={
         <View className="gap-3">
           <DialogBodyText>
