@@ -28,7 +28,7 @@ export function CheerNicknamePromptSheetContainer({
   return (
     <BottomSheet ref={ref} enableDynamicSizing onDismiss={onDismiss}>
       <BottomSheetView>
-        {/* Other languages need a second line. */}
+        {/* A narrow phone needs a second line, and so do other languages. */}
         <BottomSheetHeader className="h-auto min-h-[62px]">
           <BottomSheetHeaderText numberOfLines={2}>
             {t('연예인을 응원하려면 프로필이 필요해요')}
