@@ -5,6 +5,8 @@ import { Pressable } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SubAppBarIcon, SubAppBarIconButton } from '@/design/app-bar/sub-app-bar';
+import { NothingYet } from '@/design/nothing-yet';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -13,11 +15,9 @@ import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 import { useHandleQueryError } from '@/frame/errors/handlers';
+import { openTab } from '@/frame/routing/open-tab';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-
-import { NothingYet } from '@/design/nothing-yet';
-import { PlaceholderRows } from '@/design/placeholder-rows';
 
 import {
   NotificationListItemContainer,
@@ -88,8 +88,7 @@ function NotificationListFetcher() {
   const open = (notification: Notification) => {
     const [first, second] = screensOf(notification);
     if (!first || !navigation.isFocused()) return;
-    // Pushed, the tab would bring a second set of tabs with it.
-    if (first === '/community') return router.dismissTo(first);
+    if (first === '/community') return openTab(first);
     if (second) {
       // At the same moment, both would be one step in a browser's history.
       const stop = navigation.addListener('blur', () => {

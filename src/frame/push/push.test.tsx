@@ -13,7 +13,9 @@ import { transformDeepLink } from './transform-deep-link';
 import { initializeNotifications } from './use-initialize-notifications';
 import { isOpenedByNotification, useNotificationObserver } from './use-notification-observer';
 
-jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+jest.mock('expo-router', () => ({
+  router: { push: jest.fn(), dismissTo: jest.fn(), canDismiss: jest.fn() },
+}));
 jest.mock('@/device/notifications', () => ({
   clearLastNotificationTap: jest.fn(),
   getLastNotificationTap: jest.fn(() => null),
@@ -79,6 +81,16 @@ describe('a tapped notification', () => {
     await observe().tap(one);
     expect(jest.mocked(openLink).mock.calls).toEqual(paths.map((path) => [`bramvelt://community/${path}`]));
     expect(logEvent).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['from a screen above the tabs', true, 'dismissTo'],
+    ['from another tab', false, 'push'],
+  ] as const)('shows the community tab %s', async (_, canDismiss, way) => {
+    jest.mocked(router.canDismiss).mockReturnValue(canDismiss);
+    await observe().tap(tapOf({ link: 'quendale://bramvelt/community' }));
+    expect(router[way]).toHaveBeenCalledWith('/community');
+    expect(openLink).not.toHaveBeenCalled();
   });
 
   test('whose own link leads nowhere opens its path, not the link of the push', async () => {

@@ -10,8 +10,9 @@ import {
 import { openLink } from '@/device/open-link';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
+import { openTab } from '../routing/open-tab';
 
-import { transformDeepLink } from './transform-deep-link';
+import { COMMUNITY_LINK, transformDeepLink } from './transform-deep-link';
 
 const handledIds = new Set<string>();
 let hasRoutedOpeningTap = false;
@@ -30,7 +31,10 @@ async function route(tap: NotificationTap) {
 
   const links = linksOf(tap);
   if (links) {
-    for (const link of links) await openLink(link).catch(() => undefined);
+    for (const link of links) {
+      if (link === COMMUNITY_LINK) openTab('/community');
+      else await openLink(link).catch(() => undefined);
+    }
     return;
   }
   const { pathname, params, type } = tap.data;
