@@ -111,7 +111,7 @@ test('someone without a menu finds the unit by a dish, and sees its meals', asyn
   await passCoach(page);
   await expect(dish(page, '요구르트')).toBeInViewport();
   await expect(page).toHaveURL(/\/food$/);
-  await page.goto('/food?mealIndex=0&_timestamp=1');
+  await page.goto('/food?mealIndex=0');
   await expect(dish(page, '우유')).toHaveCSS('color', RED);
 });
 
@@ -152,7 +152,7 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await expect(dish(page, '볶음밥')).toBeInViewport();
 
   // The dashboard asks for a meal.
-  await page.goto('/food?mealIndex=2&_timestamp=1');
+  await page.goto('/food?mealIndex=2');
   await expect(dish(page, '갈비탕')).toBeInViewport();
   await control.fail({ operation: 'GetMonthlyMenuData', httpStatus: 500, times: 1 });
   await button(page, '월간 보기').click();
@@ -162,4 +162,21 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await page.getByText('3월 9일 (일)').scrollIntoViewIfNeeded();
   await button(page, 'Today').click();
   await expect(page.getByText('3월 5일 (수)').last()).toBeInViewport();
+});
+
+test('the next morning has its meals, also without a connection, and forgets which one was asked for', async ({
+  page,
+  context,
+  control,
+}) => {
+  await signIn(page, 'boots@example.com');
+  await openTab(page);
+  await passCoach(page);
+  await page.goto(`/food?mealIndex=5&_timestamp=${Date.parse('2025-03-05T11:00:00+09:00')}`);
+  await expect(dish(page, '돈가스')).toBeInViewport();
+
+  await control.fail({ operation: 'GetFoodHomeData', httpStatus: 500, times: 99 });
+  await context.clock.fastForward('20:00:00');
+  await expect(dish(page, '카레라이스')).toBeInViewport();
+  await screenshot(page, 'meals-offline-morning');
 });

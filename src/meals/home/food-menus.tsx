@@ -3,13 +3,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DishPressCoach } from '@/design/art/meal-coaches';
+import { NothingYet } from '@/design/nothing-yet';
+import { useToday } from '@/frame/clock/use-today';
+import { dayOnDevice } from '@/service-calendar/day-keys';
 
 import { homeCoach } from '../coach/coach-store';
 import { OnboardingModal } from '../coach/onboarding-modal';
 import { MenuDetailBottomSheetRefProvider } from '../dish-sheet/menu-detail-bottom-sheet';
 import { MenuDetailBottomSheetStoreProvider } from '../dish-sheet/menu-detail-store';
 import { DeliciousMenuActionsProvider } from '../keywords/delicious-menu-actions';
-import { MenuListEmpty } from '../menu-list-empty';
 import { getNextDayMealIndex } from '../records/meal-times';
 import { processMenuListsData } from '../records/menu-lists';
 import { Day } from '../records/vocabulary';
@@ -34,7 +36,7 @@ export function FoodMenus({ data }: { data: FoodMenusData }) {
       <>
         <Header />
         <View className="flex-1">
-          <MenuListEmpty description="오늘 식단 정보가 없어요." />
+          <NothingYet title="오늘 식단 정보가 없어요." />
           <FoodStickerAd />
         </View>
       </>
@@ -81,7 +83,14 @@ export function FoodMenus({ data }: { data: FoodMenusData }) {
 
 /** The meal that was asked for, else the next one to eat: told once, as the hours must not turn pages by themselves. */
 function useInitialPage(pages: number) {
-  const { mealIndex } = useLocalSearchParams<{ mealIndex?: string }>();
+  const { mealIndex: asked, _timestamp } = useLocalSearchParams<{
+    mealIndex?: string;
+    _timestamp?: string;
+  }>();
+  const today = useToday();
+  // The address keeps what was asked for, though nobody wants it on the next day.
+  const isOld = !!_timestamp && dayOnDevice(Number(_timestamp)) !== today;
+  const mealIndex = isOld ? undefined : asked;
   const [start, setStart] = useState(() => ({ pages, mealIndex, page: getInitialPage(pages, mealIndex) }));
   if (start.pages !== pages || start.mealIndex !== mealIndex) {
     const next = { pages, mealIndex, page: getInitialPage(pages, mealIndex) };

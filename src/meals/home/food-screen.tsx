@@ -1,3 +1,6 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -74,7 +77,30 @@ function FoodMenusFetcher() {
   const { data, loading, refetch } = useCustomQuery(getFoodMenusDataQuery, {
     variables: { foodUnitCode, startDate: today, endDate: plusDays(today, 1) },
   });
-  return data ? <FoodMenus data={data} /> : <Fallback isLoading={loading} onRetry={() => refetch()} />;
+  const known = useYesterdaysAnswer(foodUnitCode, today);
+  const refetchMissing = useEffectEvent(() => {
+    if (!data && !loading) refetch().catch(() => undefined);
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) refetchMissing();
+  }, [isFocused]);
+  const shown = data ?? known;
+  return shown ? (
+    <FoodMenus key={today} data={shown} />
+  ) : (
+    <Fallback isLoading={loading} onRetry={() => refetch()} />
+  );
+}
+
+/** Yesterday's answer for tomorrow: a morning without a connection still has its meals. */
+function useYesterdaysAnswer(foodUnitCode: string, today: string) {
+  const { data } = useCustomQuery(getFoodMenusDataQuery, {
+    variables: { foodUnitCode, startDate: plusDays(today, -1), endDate: today },
+    fetchPolicy: 'cache-only',
+  });
+  const menu = data?.foodMenusByUnit?.[1];
+  return data && menu ? { ...data, foodMenusByUnit: [menu] } : undefined;
 }
 
 function Fallback(props: Parameters<typeof NotThereYet>[0]) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Badge, BadgeText } from '@/design/badge';
 import { cn } from '@/design/cn';
 import { List, ListBody, ListDivider, ListRightChevronIcon } from '@/design/list/list';
+import { NothingYet } from '@/design/nothing-yet';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { ShadowView } from '@/design/sheet/parts';
 import { Text } from '@/design/text/text';
@@ -16,7 +17,6 @@ import {
   useMenuDetailSheetActions,
 } from '../dish-sheet/menu-detail-store';
 import { useDeliciousMenuActionsContext } from '../keywords/delicious-menu-actions';
-import { MenuListEmpty } from '../menu-list-empty';
 import { useShowCalorie } from '../records/food-settings';
 import { useMenuData } from '../records/marks';
 import { DateFormat, getFormatDate } from '../records/meal-times';
@@ -38,7 +38,7 @@ export function MenuPage({ data, menuListIndex }: MenuPageProps) {
     <>
       <MenuListHeader {...step} />
       {data.menus.length === 0 ? (
-        <MenuListEmpty description={`${MealLabelMap[step.mealIndex]} 식단 정보가 없어요.`} />
+        <NothingYet title={`${MealLabelMap[step.mealIndex]} 식단 정보가 없어요.`} />
       ) : (
         <CustomScrollView className="flex-1">
           {data.menus.map((menu, index) => (

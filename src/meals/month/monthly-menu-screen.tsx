@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Badge, BadgeText } from '@/design/badge';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { cn } from '@/design/cn';
+import { NothingYet } from '@/design/nothing-yet';
 import { Placeholder } from '@/design/placeholder';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
@@ -28,7 +29,6 @@ import {
   DeliciousMenuActionsProvider,
   useDeliciousMenuActionsContext,
 } from '../keywords/delicious-menu-actions';
-import { MenuListEmpty } from '../menu-list-empty';
 import { menuListItemAllergyFragment, menuListItemMenuKeywordFragment, useMenuData } from '../records/marks';
 import { formatMenuDate } from '../records/meal-times';
 import { DayLabelMap, MealIndex, MealLabelMap } from '../records/vocabulary';
@@ -110,7 +110,7 @@ export function MonthlyMenuScreen() {
           <MonthHeader />
           <View className="flex-1">
             {data ? (
-              <MenuListEmpty description="식단 정보가 없어요." />
+              <NothingYet title="식단 정보가 없어요." />
             ) : (
               <NotThereYet
                 isLoading={loading}
