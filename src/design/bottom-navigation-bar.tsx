@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PushBadge } from './badge';
 import { cn } from './cn';
 import { type Glyph, Icon, type IconProps } from './icon';
+import { sceneStyle } from './scene-style';
 import { Text } from './text/text';
 
 export const BOTTOM_NAVIGATION_BAR_HEIGHT = 50;
@@ -23,26 +24,30 @@ export function BottomNavigationBar(props: ComponentProps<typeof Tabs>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tabs
-      screenOptions={{
-        headerShown: false,
-        popToTopOnBlur: true,
-        tabBarLabelPosition: 'below-icon',
-        tabBarLabel: ({ focused, children }) => (
-          <Text
-            numberOfLines={1}
-            className={cn('mb-[5px] shrink-0 font-medium text-[10px] leading-3', colorClass(focused))}
-          >
-            {children}
-          </Text>
-        ),
-        tabBarStyle: {
-          height: BOTTOM_NAVIGATION_BAR_HEIGHT + bottom,
-          paddingTop: 1,
-          borderTopWidth: 0.5,
-          borderTopColor: '#ebebeb',
-          elevation: 0,
-        },
-        tabBarButton: TabButton,
+      screenOptions={({ route, navigation }) => {
+        const { routes, index } = navigation.getState();
+        return {
+          sceneStyle: sceneStyle(routes[index]?.key === route.key),
+          headerShown: false,
+          popToTopOnBlur: true,
+          tabBarLabelPosition: 'below-icon',
+          tabBarLabel: ({ focused, children }) => (
+            <Text
+              numberOfLines={1}
+              className={cn('mb-[5px] shrink-0 font-medium text-[10px] leading-3', colorClass(focused))}
+            >
+              {children}
+            </Text>
+          ),
+          tabBarStyle: {
+            height: BOTTOM_NAVIGATION_BAR_HEIGHT + bottom,
+            paddingTop: 1,
+            borderTopWidth: 0.5,
+            borderTopColor: '#ebebeb',
+            elevation: 0,
+          },
+          tabBarButton: TabButton,
+        };
       }}
       {...props}
     />
