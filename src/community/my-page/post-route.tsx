@@ -1,12 +1,12 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NothingYet } from '@/design/nothing-yet';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 import { graphql } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
-import { NothingYet } from '@/design/nothing-yet';
-import { PlaceholderRows } from '@/design/placeholder-rows';
 import { generalPostListItemWithDataFragment } from '../records/post-list';
 import { GeneralPostListItemLoading, GeneralPostListItemWithData } from '../rows/general-post-list-item';
 

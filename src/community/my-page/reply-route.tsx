@@ -2,15 +2,15 @@ import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { formatRelativeTime } from '@/design/date/formats';
+import { NothingYet } from '@/design/nothing-yet';
 import { Placeholder } from '@/design/placeholder';
+import { PlaceholderRows } from '@/design/placeholder-rows';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 
-import { NothingYet } from '@/design/nothing-yet';
-import { PlaceholderRows } from '@/design/placeholder-rows';
 import { PostLink } from '../rows/post-link';
 
 import { getPostTitle } from './post-title';

@@ -1,16 +1,12 @@
 import { createProvidedStore } from '@/frame/storage/provided';
 
-import type { CommunityGroup } from '../records/community-group';
-
 interface SelectedReply {
   postId: number;
-  postCommunityGroupId: CommunityGroup;
   replyId: number;
   replyParentReplyId: number | null;
   replyWriterId: number;
   replyWriterNickname: string;
   replyWriterIsBlocked: boolean;
-  replyContents: string;
 }
 
 interface ReplyBottomSheetStore {
@@ -34,10 +30,8 @@ export const ReplyBottomSheetStoreProvider = Provider;
 export const useReplySheetActions = () => useSelect((state) => state.actions);
 
 export const useSelectedPostId = () => useField('postId');
-export const useSelectedPostCommunityGroupId = () => useField('postCommunityGroupId');
 export const useSelectedReplyId = () => useField('replyId');
 export const useSelectedReplyParentReplyId = () => useField('replyParentReplyId');
 export const useSelectedReplyWriterId = () => useField('replyWriterId');
 export const useSelectedReplyWriterNickname = () => useField('replyWriterNickname');
 export const useSelectedReplyWriterIsBlocked = () => useField('replyWriterIsBlocked');
-export const useSelectedReplyContents = () => useField('replyContents');

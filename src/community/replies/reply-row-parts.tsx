@@ -15,6 +15,7 @@ import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { useIsMe } from '@/frame/session/current-user';
+import type { UserType } from '@/frame/user-type/user-type';
 import { UserTypeBadge } from '@/frame/user-type/user-type-badge';
 
 import { isLounge } from '../records/community-group';
@@ -63,7 +64,34 @@ export function ReplyListItemHeaderContainer({
 }) {
   const { writer, post, createdAt } = readFragment(replyListItemHeaderContainerFragment, data);
   const isMe = useIsMe(writer.id);
+  return (
+    <ReplyListItemHeader
+      nickname={getNickname(writer)}
+      isMe={isMe}
+      isPostWriter={writer.id === post.writer.id}
+      userType={isLounge(post.communityGroup.id) ? writer.userType : null}
+      createdAt={createdAt}
+    />
+  );
+}
 
+interface ReplyListItemHeaderProps {
+  nickname: string;
+  isMe: boolean;
+  isPostWriter: boolean;
+  /** Shown where writers of all kinds meet. */
+  userType: UserType | null;
+  createdAt: string;
+}
+
+// Apart from the hook above, so that a row used again draws only what differs.
+function ReplyListItemHeader({
+  nickname,
+  isMe,
+  isPostWriter,
+  userType,
+  createdAt,
+}: ReplyListItemHeaderProps) {
   return (
     <View className="flex-row items-center gap-2">
       <View className="shrink flex-row items-center gap-1">
@@ -71,15 +99,14 @@ export function ReplyListItemHeaderContainer({
           numberOfLines={1}
           className={cn('shrink text-label2 text-semantic-text-neutral', isMe && 'font-bold')}
         >
-          {getNickname(writer)}
+          {nickname}
         </Text>
-        {writer.id === post.writer.id ? (
+        {isPostWriter ? (
           <Badge variant="solid" state="accent">
             <BadgeText>작성자</BadgeText>
           </Badge>
         ) : (
-          isLounge(post.communityGroup.id) &&
-          writer.userType !== null && <UserTypeBadge userType={writer.userType} />
+          userType !== null && <UserTypeBadge userType={userType} />
         )}
       </View>
       <Text className="text-caption1 text-semantic-text-alternative">{formatRelativeTime(createdAt)}</Text>
@@ -210,13 +237,11 @@ export function ReplyListItemDotsButtonContainer({
   const open = () => {
     setSelectedReply({
       postId: post.id,
-      postCommunityGroupId: post.communityGroup.id,
       replyId: id,
       replyParentReplyId: reply.parentReplyId,
       replyWriterId: writer.id,
       replyWriterNickname: getNickname(writer),
       replyWriterIsBlocked: writer.isBlocked,
-      replyContents: reply.contents,
     });
     (isMe ? myReplyBottomSheetRef : othersReplyBottomSheetRef).current?.present();
   };

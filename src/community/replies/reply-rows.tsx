@@ -2,6 +2,7 @@ import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
 import { Pressable } from 'react-native';
 
 import { Icon } from '@/design/icon';
+import { contained } from '@/design/scroll/contained';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
@@ -38,6 +39,7 @@ export function ReplyListItemWithThreeRepliesContainer({
   return (
     <Pressable
       role="link"
+      style={contained}
       disabled={isUnderWay(reply.id)}
       onPress={() => openScreen({ pathname: '/community/replies/[id]', params: { id: reply.id } })}
     >

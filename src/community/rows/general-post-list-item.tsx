@@ -12,9 +12,7 @@ import {
   PostListItemContent,
   PostListItemCount,
   PostListItemImage,
-  PostListItemLeftBottomContainer,
   PostListItemLeftContainer,
-  PostListItemLeftTopContainer,
   PostListItemTitle,
   PostListItemTitleContainer,
 } from './post-list-item';
@@ -45,23 +43,21 @@ export function GeneralPostListItem({
   return (
     <PostListItemContainer>
       <PostListItemLeftContainer>
-        <PostListItemLeftTopContainer>
+        {isHot ? (
           <PostListItemTitleContainer>
-            {isHot && (
-              <Badge variant="solid" className="bg-semantic-fill-danger-subtle">
-                <BadgeText className="text-semantic-text-danger">HOT</BadgeText>
-              </Badge>
-            )}
+            <Badge variant="solid" className="bg-semantic-fill-danger-subtle">
+              <BadgeText className="text-semantic-text-danger">HOT</BadgeText>
+            </Badge>
             <PostListItemTitle>{title}</PostListItemTitle>
           </PostListItemTitleContainer>
-          <PostListItemContent numberOfLines={1}>{content}</PostListItemContent>
-        </PostListItemLeftTopContainer>
-        <PostListItemLeftBottomContainer>
-          <Text numberOfLines={1} className="text-caption1 text-semantic-text-alternative">
-            {`${nickname} · ${formatRelativeTime(createdAt)}`}
-          </Text>
-          <PostListItemCount {...counts} />
-        </PostListItemLeftBottomContainer>
+        ) : (
+          <PostListItemTitle>{title}</PostListItemTitle>
+        )}
+        <PostListItemContent numberOfLines={1}>{content}</PostListItemContent>
+        <Text numberOfLines={1} className="mb-1 text-caption1 text-semantic-text-alternative">
+          {`${nickname} · ${formatRelativeTime(createdAt)}`}
+        </Text>
+        <PostListItemCount {...counts} />
       </PostListItemLeftContainer>
       <PostListItemImage imageUri={imageUri} />
     </PostListItemContainer>

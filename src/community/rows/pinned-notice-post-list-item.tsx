@@ -15,7 +15,6 @@ import {
   PostListItemCount,
   PostListItemImage,
   PostListItemLeftContainer,
-  PostListItemLeftTopContainer,
   PostListItemTitle,
   PostListItemTitleContainer,
 } from './post-list-item';
@@ -151,10 +150,8 @@ function FullPinnedNoticePostListItem({
   return (
     <PostListItemContainer>
       <PostListItemLeftContainer>
-        <PostListItemLeftTopContainer>
-          <NoticeTitle badgeType={badgeType} title={title} />
-          <PostListItemContent numberOfLines={2}>{content}</PostListItemContent>
-        </PostListItemLeftTopContainer>
+        <NoticeTitle badgeType={badgeType} title={title} />
+        <PostListItemContent numberOfLines={2}>{content}</PostListItemContent>
         {children}
       </PostListItemLeftContainer>
       <PostListItemImage imageUri={imageUri} />

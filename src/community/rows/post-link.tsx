@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable } from 'react-native';
 
+import { contained } from '@/design/scroll/contained';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 /** Makes a row open its post. */
@@ -9,6 +10,7 @@ export function PostLink({ id, children }: PropsWithChildren<{ id: number }>) {
   return (
     <Pressable
       role="link"
+      style={contained}
       onPress={() => openScreen({ pathname: '/community/posts/[id]', params: { id: String(id) } })}
     >
       {children}

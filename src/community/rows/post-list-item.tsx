@@ -24,15 +24,7 @@ export function PostListItemContainer({ className, ...props }: ViewProps) {
 }
 
 export function PostListItemLeftContainer({ className, ...props }: ViewProps) {
-  return <View className={cn('flex-1 justify-between', className)} {...props} />;
-}
-
-export function PostListItemLeftTopContainer({ className, ...props }: ViewProps) {
-  return <View className={cn('gap-0.5', className)} {...props} />;
-}
-
-export function PostListItemLeftBottomContainer({ className, ...props }: ViewProps) {
-  return <View className={cn('gap-1', className)} {...props} />;
+  return <View className={cn('flex-1', className)} {...props} />;
 }
 
 export function PostListItemTitleContainer({ className, ...props }: ViewProps) {
@@ -43,8 +35,11 @@ export function PostListItemTitle({ className, ...props }: TextProps) {
   return <Text numberOfLines={1} className={cn('shrink font-semibold', className)} {...props} />;
 }
 
+/** What follows it stands at the bottom of the row. */
 export function PostListItemContent({ className, ...props }: TextProps) {
-  return <Text className={cn('text-label2 text-semantic-text-alternative', className)} {...props} />;
+  return (
+    <Text className={cn('mb-auto mt-0.5 text-label2 text-semantic-text-alternative', className)} {...props} />
+  );
 }
 
 interface PostListItemCountProps {
@@ -104,15 +99,15 @@ export function PostListItemImage({ imageUri }: { imageUri?: string | null | und
 export function PostListItemLoading() {
   return (
     <PostListItemContainer>
-      <PostListItemLeftContainer>
-        <PostListItemLeftTopContainer>
+      <PostListItemLeftContainer className="justify-between">
+        <View className="gap-0.5">
           <Placeholder.Text width="70%" fontSize={16} lineHeight={24} />
           <Placeholder.Text width="90%" fontSize={14} lineHeight={18} />
-        </PostListItemLeftTopContainer>
-        <PostListItemLeftBottomContainer>
+        </View>
+        <View className="gap-1">
           <Placeholder.Text width={112} fontSize={12} lineHeight={16} />
           <Placeholder.Text width={144} fontSize={12} lineHeight={16} />
-        </PostListItemLeftBottomContainer>
+        </View>
       </PostListItemLeftContainer>
       <Placeholder.Square width={80} height={80} borderRadius={8} />
     </PostListItemContainer>

@@ -66,16 +66,14 @@ export const SearchResultList = memo(function SearchResultList({
         searchPostList?.pageInfo.hasNextPage
           ? { data: { ...variables.data, cursor: searchPostList.pageInfo.endCursor } }
           : undefined,
-      append: (loaded, { searchPostList }) =>
-        searchPostList
-          ? {
-              searchPostList: {
-                ...searchPostList,
-                postList: [...(loaded.searchPostList?.postList ?? []), ...searchPostList.postList],
-              },
-            }
-          : loaded,
-      rows: ({ searchPostList }) => getFilteredPostList({ data: searchPostList?.postList ?? [] }),
+      append: (loaded, { searchPostList }) => ({
+        searchPostList: searchPostList && {
+          ...searchPostList,
+          postList: [...(loaded.searchPostList?.postList ?? []), ...searchPostList.postList],
+        },
+      }),
+      rows: ({ searchPostList }) =>
+        searchPostList ? getFilteredPostList({ data: searchPostList.postList }) : undefined,
     },
   );
   // Another keyword's results begin at their top.
@@ -83,16 +81,11 @@ export const SearchResultList = memo(function SearchResultList({
     () => setIsScrolled({ [selectedSearchType]: false }),
     [searchKeyword, selectedSearchType, setIsScrolled],
   );
-  const hasNoAnswer = !list.loading && !list.data?.searchPostList;
 
   return (
     <PagedList
       key={searchKeyword}
-      list={{
-        ...list,
-        hasFailed: list.hasFailed || hasNoAnswer,
-        retry: hasNoAnswer ? () => list.refetch() : list.retry,
-      }}
+      list={list}
       placeholder={<SearchResultListLoading />}
       empty={<SearchResultListEmpty />}
       more={<GeneralPostListItemLoading />}

@@ -19,5 +19,5 @@ const { Provider, useSelect } = createProvidedStore<SearchTypeTabStore>(
 
 /** Which of a board's two lists of results have left their top. */
 export const SearchTypeTabStoreProvider = Provider;
-export const useIsScrolled = () => useSelect((state) => state.isScrolled);
+export const useIsScrolled = (searchType: SearchType) => useSelect((state) => state.isScrolled[searchType]);
 export const useSearchTypeTabActions = () => useSelect((state) => state.actions);

@@ -32,7 +32,7 @@ export const SearchTypeTab = memo(function SearchTypeTab({ isPublic }: { isPubli
 
 /** Parts the chips from a list that has slid under them. */
 function Line({ searchType }: { searchType: SearchType }) {
-  const isScrolled = useIsScrolled()[searchType];
+  const isScrolled = useIsScrolled(searchType);
   const opacity = useSharedValue(0);
   useEffect(() => opacity.set(withTiming(isScrolled ? 1 : 0)), [isScrolled, opacity]);
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
