@@ -35,6 +35,8 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
   await expect(allergen).toHaveCSS('color', RED);
   await screenshot(page, 'meals-lunch');
 
+  // Home's notice lies over the first dishes for a while.
+  await expect(page.getByTestId('toast-host')).toHaveText('');
   await favourite.click();
   await expect(sheet(page)).toContainText('1,234.5 Kcal');
   await expect(sheet(page)).toContainText('대두, 밀, 닭고기');
