@@ -53,6 +53,31 @@ test('percent and days hide at once; the switch waits for the back-end', async (
   await expect(page).toHaveURL(/\/soldiers\/\d+\/view-percent/);
 });
 
+test('the carousel stays within its pages when soldiers before the one in view are deleted', async ({
+  page,
+}) => {
+  await signIn(page, 'home1@example.com');
+  await expect(card(page, '박바다')).toBeVisible();
+  const add = page.getByText('새로운 군인을 등록할 수 있어요!');
+  for (const next of [card(page, '김하늘'), card(page, '이노을'), add]) {
+    await swipe(page, { x: 300, y: 330 }, { x: 60, y: 330 });
+    await expect(next).toBeInViewport({ ratio: 1 });
+    await page.waitForTimeout(300);
+  }
+
+  await page.getByRole('button', { name: '편집하기' }).click();
+  await page.getByRole('button', { name: '편집', exact: true }).click();
+  await page.getByRole('menuitem', { name: '군인 삭제' }).click();
+  await page.getByRole('button', { name: '박바다 삭제' }).click();
+  await page.getByRole('button', { name: '이노을 삭제' }).click();
+  await page.getByRole('button', { name: '완료' }).click();
+  await page.getByRole('button', { name: '뒤로 가기' }).filter({ visible: true }).click();
+  await expect(add).toBeInViewport({ ratio: 1 });
+  await swipe(page, { x: 60, y: 330 }, { x: 300, y: 330 });
+  await expect(card(page, '김하늘')).toBeInViewport({ ratio: 1 });
+  await expect(tip(page)).toBeVisible();
+});
+
 test('the notice shows once on a device', async ({ page }) => {
   await signIn(page, 'home2@example.com');
   await expect(notice(page)).toBeVisible();

@@ -34,7 +34,7 @@ export function useShowToastNotice() {
       position: 'top',
       topOffset: top + MAIN_APP_BAR_HEIGHT + UNIFIED_BANNER_AD_HEIGHT + 24,
       visibilityTime: 5000,
-      right: url !== null && (
+      right: !!url && (
         <ToastButton
           onPress={() => {
             openToastNoticeUrl(url);

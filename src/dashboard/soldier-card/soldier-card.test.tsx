@@ -118,3 +118,12 @@ test('without soldiers the card offers the first at once, without an ad', async 
   const { router } = jest.requireMock<{ router: { push: jest.Mock } }>('expo-router');
   expect(router.push).toHaveBeenCalledWith('/soldiers/create');
 });
+
+test('a thumb that trembles opens the soldier all the same', async () => {
+  await drawCard([soldier(1, '첫째')]);
+  const card = screen.getByRole('button', { name: /^첫째/ });
+  fireEvent(card, 'pressIn', { nativeEvent: { pageX: 100, pageY: 300 } });
+  fireEvent.press(card, { nativeEvent: { pageX: 104, pageY: 297 } });
+  const { router } = jest.requireMock<{ router: { push: jest.Mock } }>('expo-router');
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/soldiers', params: { soldierId: 1 } });
+});

@@ -126,6 +126,8 @@ function OpenButton({ data }: { data: FragmentOf<typeof nameFragment> & Fragment
   return (
     <DragSafePressable
       aria-label={userSoldier?.hidePercentage ? name : `${name} ${dday}`}
+      // A thumb is seldom quite still.
+      tolerance={10}
       className="absolute inset-0 bg-dashboardCalculator-main active:opacity-90"
       onPress={open}
     />
@@ -142,7 +144,7 @@ function ClassIconAndClassLabel({ data }: { data: FragmentOf<typeof classIconAnd
   return (
     <View className="shrink flex-row items-center gap-1.5 overflow-hidden" pointerEvents="none">
       <SoldierClassIcon clsCode={clsCode} className="size-5 bg-[rgba(255,255,255,0.25)]" />
-      <Text className="font-semibold text-title3 text-[rgba(255,255,255,0.85)]">
+      <Text numberOfLines={1} className="shrink font-semibold text-title3 text-[rgba(255,255,255,0.85)]">
         {getClsLabel(t, clsCode, soldier.soldierType)}
       </Text>
       {isRepresentative && (

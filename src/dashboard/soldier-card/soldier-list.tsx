@@ -112,8 +112,9 @@ function Carousel({ soldiers }: { soldiers: readonly ListedSoldier[] }) {
               setSettledPage(Math.round(nativeEvent.contentOffset.x / CAROUSEL_OFFSET))
             }
             onContentSizeChange={() => {
-              if (settledPage > lastPage)
-                listRef.current?.scrollToOffset({ offset: lastPage * CAROUSEL_OFFSET });
+              if (settledPage <= lastPage) return;
+              listRef.current?.scrollToOffset({ offset: lastPage * CAROUSEL_OFFSET });
+              setSettledPage(lastPage);
             }}
             onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
               useNativeDriver: false,

@@ -19,8 +19,9 @@ const icons: Record<Variant, Glyph> = {
 function AlertDialogView({ variant, text1, text2, hide }: ToastViewProps & { variant: Variant }) {
   const { t } = useTranslation();
   return (
-    <View className="w-full px-2" pointerEvents="box-none">
-      <View className="flex-row items-center gap-1.5 rounded-md bg-semantic-background-dimmer px-4 py-3">
+    // What lies below would shine through the words.
+    <View className="mx-2 overflow-hidden rounded-md bg-semantic-background-normal">
+      <View className="flex-row items-center gap-1.5 bg-semantic-background-dimmer px-4 py-3">
         <Icon as={icons[variant]} className="size-5" />
         <TextClassContext value="text-semantic-text-inverse text-label2">
           <View className="flex-1 gap-0.5">

@@ -15,11 +15,12 @@ interface ToastExtras {
 
 function ToastView({ text1, text2, props: { right, onPress } }: ToastViewProps<ToastExtras>) {
   return (
-    <View className="w-full px-2" pointerEvents="box-none">
+    // What lies below would shine through the words.
+    <View className="mx-2 overflow-hidden rounded-lg bg-semantic-background-normal">
       <Pressable
         {...(onPress ? { role: 'button' } : { accessible: false, tabIndex: -1 })}
         onPress={() => onPress?.()}
-        className="flex-row items-center rounded-lg bg-semantic-background-dimmer px-2 py-2.5"
+        className="flex-row items-center bg-semantic-background-dimmer px-2 py-2.5"
       >
         <TextClassContext value="text-semantic-text-inverse">
           <View className="flex-1 gap-0.5 px-2">
