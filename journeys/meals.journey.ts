@@ -121,6 +121,7 @@ test('with all keywords in use, the way leads to where some can be deleted', asy
   await signIn(page, 'keywords@example.com');
   await openTab(page);
   await passCoach(page);
+  await expect(page.getByTestId('toast-host')).toHaveText('');
   await longPress(page, '콩나물무침');
   await expect(page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.')).toBeVisible();
   await longPress(page, '계란말이');

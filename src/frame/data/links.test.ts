@@ -28,7 +28,7 @@ beforeEach(() => jest.clearAllMocks());
 
 describe('requests whose access token has expired', () => {
   const sent: string[] = [];
-  const link = (asStatus: boolean) =>
+  const link = (asStatus: boolean, onSent = () => {}) =>
     ApolloLink.from([
       expiredAccessTokenErrorLink,
       authLink,
@@ -36,6 +36,7 @@ describe('requests whose access token has expired', () => {
         const { headers } = operation.getContext() as { headers: { authorization: string } };
         const isNew = headers.authorization === `Bearer ${token(7)}`;
         sent.push(`${operation.operationName} ${isNew ? 'new' : 'old'}`);
+        onSent();
         const errors = [refused('OTHER_ERROR'), refused('TOKEN_EXPIRED_ERROR')];
         return new Observable((observer) => {
           if (isNew) observer.next({ data: { a: operation.operationName } });
@@ -61,6 +62,14 @@ describe('requests whose access token has expired', () => {
     expect(mockMutate).toHaveBeenCalledTimes(1);
     // Whoever began the renewal goes last.
     expect(sent).toEqual(['A old', 'B old', 'C old', 'B new', 'C new', 'A new']);
+  });
+
+  test('are sent again at once when others have renewed it meanwhile', async () => {
+    const { updateAuthTokens } = useAuthTokenStore.getState().actions;
+    const renew = () => updateAuthTokens({ accessToken: token(7), refreshToken: 'new refresh' });
+    expect((await execute(link(false, renew), 'A')).data).toEqual({ a: 'A' });
+    expect(sent).toEqual(['A old', 'A new']);
+    expect(mockMutate).not.toHaveBeenCalled();
   });
 
   test('are not sent in the name of somebody else who has signed in meanwhile', async () => {
