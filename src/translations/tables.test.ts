@@ -24,6 +24,7 @@ const fixed: Record<string, Table> = {
   en: { [DATE_PATTERN]: 'MM/dd/yyyy', [PAY_STEP]: '', 브람벨트: 'Bramvelt' },
   ja: { [DATE_PATTERN]: 'yyyy年MM月dd日', 원사: 'SGM', '셀럽 편집': 'Celebrity edit' },
   ru: { [DATE_PATTERN]: 'yyyy год MM месяцев dd дней', 브람벨트: 'Bramvelt' },
+  tr: { 브람벨트: 'Bramvelt' },
   vi: { 브람벨트: 'Bramvelt' },
   'zh-CN': { [DATE_PATTERN]: 'yyyy年MM月dd日', 브람벨트: 'Bramvelt' },
   'zh-TW': { [DATE_PATTERN]: 'yyyy年MM月dd日', 브람벨트: 'Bramvelt' },
