@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 
-import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
+import { Toast } from '@/design/toast/toast';
+import { showUndoToast } from '@/design/toast/undo-toast';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
@@ -51,33 +52,19 @@ export function useRemoveWithUndo() {
   return (chosen: readonly SoftDeletedCelebrity[]) => {
     const ids = chosen.map(({ id }) => id);
     const names = chosen.map((each) => (activeLanguage === Language.KO ? each.name : each.englishName));
-    let isDecided = true;
-
-    const undo = () => {
-      if (!isDecided) return;
-      isDecided = false;
-      Toast.hide();
-      markFavorites(client.cache, ids, true);
-      settle(ids);
-      Toast.show({ description: t('삭제가 취소됐어요.') });
-    };
 
     decide();
     markFavorites(client.cache, ids, false);
-    Toast.show({
+    showUndoToast({
       description: t('{{name}} 님이 즐겨찾기에서 삭제됐어요!', { name: names.join(', ') }),
+      undoText: t('취소하기'),
       visibilityTime: UNDO_MS,
-      right: (
-        <ToastButton onPress={undo}>
-          <ToastButtonText>{t('취소하기')}</ToastButtonText>
-        </ToastButton>
-      ),
-      // However it goes away, and whether this screen is still there or not.
-      onHide: () => {
-        if (!isDecided) return;
-        isDecided = false;
-        void send(ids);
+      onUndo: () => {
+        markFavorites(client.cache, ids, true);
+        settle(ids);
+        Toast.show({ description: t('삭제가 취소됐어요.') });
       },
+      onExpire: () => void send(ids),
     });
   };
 }

@@ -1,8 +1,7 @@
 import type { ApolloCache, ApolloClient, DocumentNode, ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 
-import { watchForeground } from '@/device/foreground';
-import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
+import { showUndoToast } from '@/design/toast/undo-toast';
 import { graphql } from '@/frame/data/graphql';
 import { refetchShown } from '@/frame/data/refetch-shown';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -78,44 +77,25 @@ function startDeletion(
   const isSameUser = () => useAuthTokenStore.getState().currentUserId === userId;
   cache.batch({ optimistic: layer, update: hide });
 
-  let isDecided = false;
-  const decide = async (isUndone: boolean) => {
-    if (isDecided) return;
-    isDecided = true;
-    stopWatching();
-    if (isUndone || !isSameUser()) return cache.removeOptimistic(layer);
+  const restore = () => cache.removeOptimistic(layer);
+  const finish = async () => {
+    if (!isSameUser()) return restore();
     const failure = await send().then(
       () => undefined,
       (error: ErrorLike) => error,
     );
-    if (!isSameUser()) return cache.removeOptimistic(layer);
+    if (!isSameUser()) return restore();
     // Also after a failure: it stays hidden until its list is loaded again.
     cache.batch({ optimistic: false, update: hide, removeOptimistic: layer });
     if (failure) onError(failure);
     else refetchShown(client, refetched);
   };
 
-  // The phone may end an app that has been left, and the time of the toast with it.
-  const stopWatching = watchForeground({
-    onLeave: () => {
-      void decide(false);
-      Toast.hide();
-    },
-    onReturn: () => undefined,
-  });
-  Toast.show({
+  showUndoToast({
     description: '편지가 성공적으로 삭제됐어요.',
-    right: (
-      <ToastButton
-        onPress={() => {
-          void decide(true);
-          Toast.hide();
-        }}
-      >
-        <ToastButtonText>취소하기</ToastButtonText>
-      </ToastButton>
-    ),
-    onHide: () => void decide(false),
+    undoText: '취소하기',
+    onUndo: restore,
+    onExpire: () => void finish(),
   });
 }
 

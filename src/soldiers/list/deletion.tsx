@@ -5,7 +5,8 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
-import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
+import { Toast } from '@/design/toast/toast';
+import { showUndoToast } from '@/design/toast/undo-toast';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
@@ -91,34 +92,15 @@ export function useCompleteDeletion() {
     const ids = confirm();
     if (ids.length === 0) return;
 
-    let isPending = true;
-    /** The timer, the notice and its button all want to end the wait: the first one does. */
-    const endWait = () => {
-      const wasPending = isPending;
-      isPending = false;
-      clearTimeout(timer);
-      return wasPending;
-    };
-    const send = () => {
-      if (endWait()) void deleteSoldierList(ids).finally(() => release(ids));
-    };
-    const undo = () => {
-      const isUndone = endWait();
-      Toast.hide();
-      if (!isUndone) return;
-      release(ids);
-      Toast.show({ description: t('삭제가 취소됐어요.') });
-    };
-    const timer = setTimeout(send, UNDO_MS);
-    Toast.show({
+    showUndoToast({
       description: t('성공적으로 삭제됐어요.'),
+      undoText: t('취소하기'),
       visibilityTime: UNDO_MS,
-      onHide: send,
-      right: (
-        <ToastButton onPress={undo}>
-          <ToastButtonText>{t('취소하기')}</ToastButtonText>
-        </ToastButton>
-      ),
+      onUndo: () => {
+        release(ids);
+        Toast.show({ description: t('삭제가 취소됐어요.') });
+      },
+      onExpire: () => void deleteSoldierList(ids).finally(() => release(ids)),
     });
   };
 }

@@ -149,7 +149,8 @@ function ChangeMode() {
     if (representativeSoldierId === null) return;
     Toast.show({ description: t('대표가 변경됐어요.') });
     setMode('default');
-    void updateToRepresentativeSoldier(representativeSoldierId);
+    // The toast comes a turn later. Without a network the failure would be told before it, and covered by it.
+    setTimeout(() => void updateToRepresentativeSoldier(representativeSoldierId));
   };
   return (
     <EditingBar

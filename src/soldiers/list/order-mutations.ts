@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 
@@ -6,7 +7,7 @@ import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
 import type { SoldierListRow } from './rows';
-import { useDataContext, useSoldierListContext } from './stores';
+import { useDataContext, useRepresentativeSoldierStoreActions, useSoldierListContext } from './stores';
 
 export const AT_LEAST_TWO_TEXT = '2인 이상의 군인이 등록돼야 편집할 수 있어요.';
 
@@ -99,6 +100,7 @@ export function useUpdateToRepresentativeSoldierMutation() {
   const { user } = useDataContext();
   // The chosen soldier stands first already.
   const rows = useSoldierListContext();
+  const { reset } = useRepresentativeSoldierStoreActions();
   const [updateToRepresentativeSoldier] = useMutation(updateToRepresentativeSoldierMutation);
   const handleError = useCreateMutationErrorHandler({
     handlers: {
@@ -114,5 +116,9 @@ export function useUpdateToRepresentativeSoldierMutation() {
           ...answerOf(user.id, rows),
         },
       },
-    }).catch(handleError);
+    }).catch((failure: ErrorLike) => {
+      // A quick refusal leaves no time to draw the stored representative as changed, which would end the choice.
+      reset();
+      handleError(failure);
+    });
 }

@@ -118,3 +118,17 @@ test('refused soldiers come back', async () => {
   expect(names()).toEqual(['가', '나', '다']);
   expect(screen.getByText('대표는 삭제할 수 없어요.')).toBeTruthy();
 });
+
+test('a new representative who is refused at once leaves the failure on the screen, not the success', async () => {
+  await open({
+    user: { ...testUser(1), representativeSoldier: { id: 1 } },
+    updateToRepresentativeSoldierV2: refusal('AT_LEAST_TWO_SOLDIERS_REQUIRED_ERROR'),
+  });
+  await press('편집');
+  await act(async () => fireEvent.press(screen.getByRole('menuitem', { name: '대표 변경' })));
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: /나/ })));
+  expect(names()).toEqual(['나', '가', '다']);
+  await press('완료');
+  expect(screen.getByText('2인 이상의 군인이 등록돼야 편집할 수 있어요.')).toBeTruthy();
+  expect(names()).toEqual(['가', '나', '다']);
+});
