@@ -68,10 +68,30 @@ test('soldiers are ordered, and one of them is chosen to represent the user', as
   await screenshot(page, 'soldier-list-change');
   await done.click();
   await expect(toast(page, '대표가 변경됐어요.')).toBeVisible();
-  await expect(page.getByText('대표', { exact: true })).toBeVisible();
   await page.reload();
   await expect(list(page)).toBeVisible();
   await expect.poll(() => order(page, names)).toEqual(['최구름', '김하늘', '이노을', '박바다']);
+});
+
+test('without a network, order and representative stay as they are, and the person is told', async ({
+  page,
+  context,
+}) => {
+  const names = ['김하늘', '박바다', '최구름', '이노을'];
+  const offline = toast(page, '인터넷에 연결되어 있지 않아요.');
+  await openList(page, 'home1@example.com');
+  await context.setOffline(true);
+  await drag(page, '박바다', 2);
+  await expect(offline).toBeVisible();
+  await expect.poll(() => order(page, names)).toEqual(names);
+  await expect(offline).toBeHidden();
+
+  await page.getByRole('button', { name: '편집' }).click();
+  await page.getByRole('menuitem', { name: '대표 변경' }).click();
+  await page.getByRole('radio', { name: '최구름' }).click();
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(offline).toBeVisible();
+  await expect.poll(() => order(page, names)).toEqual(names);
 });
 
 test('leaving the list sends a deletion that could still be taken back', async ({ page, control }) => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { SortableGridDragEndParams } from 'react-native-sortables';
 
@@ -16,7 +17,11 @@ const renderItem = ({ item }: { item: SoldierListRow }) => <ListItemContainer {.
 /** The soldiers, to be dragged into order, with all that scrolls with them. */
 export function ListContainer() {
   const { t } = useTranslation();
-  const updateSoldierOrder = useUpdateSoldierOrderMutation();
+  // The grid keeps the order of a drop when the failure comes before the list has been drawn with it.
+  const [failedCount, setFailedCount] = useState(0);
+  const updateSoldierOrder = useUpdateSoldierOrderMutation({
+    onFailed: () => setFailedCount((count) => count + 1),
+  });
 
   const drop = ({ data, fromIndex, toIndex }: SortableGridDragEndParams<SoldierListRow>) => {
     if (fromIndex === toIndex) return;
@@ -26,6 +31,7 @@ export function ListContainer() {
 
   return (
     <SortableList
+      listId={String(failedCount)}
       header={<GuideContainer />}
       data={useSoldierListContext()}
       renderItem={renderItem}

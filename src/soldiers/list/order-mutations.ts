@@ -76,7 +76,7 @@ const answerOf = (userId: number, rows: readonly SoldierListRow[]) => ({
   })),
 });
 
-export function useUpdateSoldierOrderMutation() {
+export function useUpdateSoldierOrderMutation({ onFailed }: { onFailed: () => void }) {
   const { t } = useTranslation();
   const { user } = useDataContext();
   const [updateSoldierOrder] = useMutation(updateSoldierOrderMutation);
@@ -92,7 +92,10 @@ export function useUpdateSoldierOrderMutation() {
       optimisticResponse: {
         updateSoldierOrderV2: { __typename: 'UpdateSoldierOrderPayload', ...answerOf(user.id, rows) },
       },
-    }).catch(handleError);
+    }).catch((failure: ErrorLike) => {
+      onFailed();
+      handleError(failure);
+    });
 }
 
 export function useUpdateToRepresentativeSoldierMutation() {
