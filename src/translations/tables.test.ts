@@ -23,6 +23,7 @@ const fixed: Record<string, Table> = {
   th: { 브람벨트: 'Bramvelt' },
   id: { 브람벨트: 'Bramvelt', 수정하기: 'Edit', 확인: 'OK', 누적: 'Total', '셀럽 편집': 'Celebrity edit' },
   en: { [DATE_PATTERN]: 'MM/dd/yyyy', [PAY_STEP]: '', 브람벨트: 'Bramvelt' },
+  ar: { 카투사: 'KATUSA', '셀럽 편집': 'Celebrity edit', 브람벨트: 'Bramvelt' },
   ja: { [DATE_PATTERN]: 'yyyy年MM月dd日', 원사: 'SGM', '셀럽 편집': 'Celebrity edit' },
   ru: { [DATE_PATTERN]: 'yyyy год MM месяцев dd дней', 브람벨트: 'Bramvelt' },
   tr: { 브람벨트: 'Bramvelt' },
