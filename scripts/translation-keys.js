@@ -117,11 +117,14 @@ function orderTables() {
   const folder = join(sources, 'translations');
   for (const name of readdirSync(folder).filter((file) => file.endsWith('.json'))) {
     const table = JSON.parse(readFileSync(join(folder, name), 'utf8'));
-    const held = keys.filter((key) => key in table);
-    const ordered = Object.fromEntries(held.map((key) => [key, table[key]]));
+    const unknown = Object.keys(table).filter((key) => !keys.includes(key));
+    const ordered = Object.fromEntries(
+      [...keys.filter((key) => key in table), ...unknown].map((key) => [key, table[key]]),
+    );
     writeFileSync(join(folder, name), `${JSON.stringify(ordered, null, 2)}\n`);
     const missing = keys.filter((key) => !(key in table));
     if (missing.length > 0) console.log(name, 'lacks', JSON.stringify(missing, null, 2));
+    if (unknown.length > 0) console.log(name, 'holds what no code asks for:', unknown);
   }
 }
 

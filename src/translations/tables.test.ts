@@ -41,7 +41,7 @@ const read = (code: string) => JSON.parse(readFileSync(join(__dirname, `${code}.
 
 /** Placeholders and tags, the latter with the placeholders between them. */
 const partsOf = (text: string) =>
-  [...(text.match(/{{\w+}}/g) ?? []), ...(text.match(/<(\d)>.*?<\/\1>/g) ?? [])].toSorted();
+  [...text.matchAll(/{{\w+}}|<(\d)>.*?<\/\1>/g)].map(([part]) => part).toSorted();
 const breaksOf = (text: string) => text.split('\n').length;
 
 function faultsOf(key: string, value: string, code: string) {
