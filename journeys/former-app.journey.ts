@@ -50,7 +50,8 @@ test('what the former app kept is in the account after the first sign-in', async
   await leaveRecords(page);
   await control.fail({ operation: 'Migrate', delayMs: 2000 });
   await signIn(page, 'comer@example.com');
-  await page.getByRole('radio', { name: '병사' }).first().click({ timeout: 10_000 });
+  await page.getByRole('radio', { name: '병사' }).first().click();
+  expect(await control.sent('Migrate')).toHaveLength(0);
   await page.getByRole('button', { name: '완료' }).click();
 
   await expect(

@@ -41,7 +41,7 @@ const SignedIn = () => useCurrentUser() && <Main />;
 
 const formerKeys = async () => (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('key:'));
 
-async function open(migrate: Answers['migrate'], language = 'ko') {
+async function open(migrate: Answers['migrate'], language = 'ko', user = testUser(1)) {
   const i18n = createInstance();
   const sentence = '진급일이 진급일 순서 오류로 인해 기존 진급일로 변경됐어요.';
   await i18n.use(initReactI18next).init({
@@ -55,7 +55,7 @@ async function open(migrate: Answers['migrate'], language = 'ko') {
     <I18nextProvider i18n={i18n}>
       <SignedIn />
     </I18nextProvider>,
-    { user: testUser(1), ...(migrate !== undefined && { migrate }) },
+    { user, ...(migrate !== undefined && { migrate }) },
   );
 }
 const isReady = () => waitFor(() => expect(useMigrationStateStore.getState().shouldMigrate).toBe(false));
@@ -122,6 +122,18 @@ test('a failed upload is reported, keeps everything, and lets the screens open',
   expect(extra).toHaveProperty('email', testUser(1).email);
   expect(decompressData(extra?.['deliciousMenuKeyword'] as string)).toBe('["김치 🥬"]');
   expect(AlertDialog.warning).not.toHaveBeenCalled();
+});
+
+test('a new user chooses a user type before anything is uploaded', async () => {
+  await AsyncStorage.setItem('key:vacations', '[]');
+  const { sent, client } = await open([], 'ko', testUser(null));
+  await act(async () => undefined);
+  expect(sent('Migrate')).toEqual([]);
+  act(() => {
+    client.cache.modify({ id: 'User:7', fields: { userType: () => 1 } });
+  });
+  await isReady();
+  expect(sent('Migrate')).toHaveLength(1);
 });
 
 test('a storage that cannot be read does not lock anybody out', async () => {

@@ -19,10 +19,12 @@ export function useMigrateToV4() {
   const client = useApolloClient();
   const { t, i18n } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const email = useCurrentUser()?.email;
+  const { email, userType } = useCurrentUser() ?? {};
+  // The back-end treats soldiers by what their user is. A record that is lost for a moment holds nothing up.
+  const isReady = shouldMigrate && userType !== null;
 
   useEffect(() => {
-    if (!shouldMigrate || isUnderWay) return;
+    if (!isReady || isUnderWay) return;
     isUnderWay = true;
     fetchMigration()
       .then(({ uploadFormerRecords }) =>
@@ -33,5 +35,5 @@ export function useMigrateToV4() {
         setShouldMigrate(false);
         isUnderWay = false;
       });
-  }, [shouldMigrate, setShouldMigrate, client, email, t, i18n, top]);
+  }, [isReady, setShouldMigrate, client, email, t, i18n, top]);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { usePathname } from 'expo-router';
 
 import { cache } from '../data/cache';
+import { useMigrationStateStore } from '../migration/migration-state-store';
 import { useAuthTokenStore } from '../session/auth-token-store';
 import { type Answers, draw, never } from '../testing/draw';
 import { testUser } from '../testing/test-user';
@@ -34,7 +35,10 @@ async function open(user: Answers['user'], path = '/') {
   return draw(<SignedInLayout />, { user });
 }
 
-beforeEach(() => useAuthTokenStore.setState({ accessToken: 'a', refreshToken: 'b', currentUserId: '7' }));
+beforeEach(() => {
+  useAuthTokenStore.setState({ accessToken: 'a', refreshToken: 'b', currentUserId: '7' });
+  useMigrationStateStore.setState({ shouldMigrate: false });
+});
 
 const choice = '/(authenticated)/onboarding/select-user-type';
 
@@ -67,6 +71,18 @@ test('a record lost for a moment leaves the screens where they are', async () =>
   });
   await waitFor(() => expect(sent('CurrentUser')).toHaveLength(2));
   expect(screen.getByText('the screens')).toBeOnTheScreen();
+});
+
+test.each([
+  ['/', 0],
+  // The upload waits for the user type, so the choice of it must not wait for the upload.
+  ['/onboarding/select-user-type', 1],
+])('with records of the former app to upload, %s', async (path, screens) => {
+  useMigrationStateStore.setState({ shouldMigrate: true });
+  const { sent } = await open(testUser(path === '/' ? 1 : null), path);
+  await waitFor(() => expect(sent('CurrentUser')).toHaveLength(1));
+  await act(async () => undefined);
+  expect(screen.queryAllByText('the screens')).toHaveLength(screens);
 });
 
 test('a session that lacks only its user is none', async () => {

@@ -43,15 +43,17 @@ function UserTypeGuard() {
   return (
     <HasVisitedStoreProvider>
       <PrimaryNativeAdStoreProvider>
-        <SignedInMain />
+        <SignedInMain isChoosing={isChoosing} />
       </PrimaryNativeAdStoreProvider>
     </HasVisitedStoreProvider>
   );
 }
 
-function SignedInMain() {
+function SignedInMain({ isChoosing }: { isChoosing: boolean }) {
   useSessionTasks();
-  if (useShouldMigrate()) {
+  const isMigrating = useShouldMigrate();
+  // The upload waits for the choice of user type.
+  if (isMigrating && !isChoosing) {
     return (
       <SafeAreaViewFixed className="items-center justify-center">
         <Spinner />

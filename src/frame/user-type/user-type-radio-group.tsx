@@ -43,8 +43,8 @@ export function UserTypeRadioGroupItem({ userType, title, description }: UserTyp
       aria-checked={isSelected}
       onPress={() => group.onChange(userType)}
       className={cn(
-        'flex-1 rounded-xl border-[1.5px] border-semantic-line-normal px-1',
-        isSelected && 'border-semantic-line-primary bg-primitive-hunter-green-99',
+        'flex-1 rounded-xl border border-semantic-line-normal px-1',
+        isSelected && 'border-[1.5px] border-semantic-line-primary bg-primitive-hunter-green-99',
       )}
     >
       <View className="flex-1 justify-end pb-0.5">

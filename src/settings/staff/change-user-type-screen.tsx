@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { useNavigation } from 'expo-router';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
@@ -24,13 +25,18 @@ const openTabs = () => replaceStack('/(authenticated)/(tabs)');
 /** Staff can see the app as any kind of user. */
 export function ChangeUserTypeScreen() {
   const [updateUserType] = useMutation(updateUserTypeMutation);
+  const navigation = useNavigation();
+  // Whoever has cancelled meanwhile may be on another screen.
+  const openTabsFromHere = () => {
+    if (navigation.isFocused()) openTabs();
+  };
   return (
     <UserTypePage
       save={(userType) => updateUserType({ variables: { userType } })}
       handlers={{
         NOT_AUTHENTICATED_ERROR: () => AlertDialog.warning({ title: '회사 이메일로 로그인해주세요.' }),
       }}
-      onSaved={openTabs}
+      onSaved={openTabsFromHere}
       onCancel={openTabs}
     />
   );

@@ -1,8 +1,10 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type TextInput as PlatformTextInput, View } from 'react-native';
 
 import { TextInput } from '@/design/form/text-field';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { useOnOpened } from '@/frame/routing/use-on-opened';
 import { useCurrentUser } from '@/frame/session/current-user';
 import { useSettingsActions } from '@/frame/settings/settings-store';
 
@@ -17,6 +19,9 @@ export function VersionPasswordScreen() {
   const email = useCurrentUser()?.email ?? '';
   const { toggleTestMode } = useSettingsActions();
   const leaveScreen = useLeaveScreen();
+  const input = useRef<PlatformTextInput>(null);
+  useOnOpened(() => input.current?.focus());
+
   const check = (text: string) => {
     if (!STAFF_CODE || text !== STAFF_CODE || !isCompanyEmail(email)) return;
     // While the page closes, the field still takes digits.
@@ -25,7 +30,7 @@ export function VersionPasswordScreen() {
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
       <View className="p-4">
-        <TextInput autoFocus keyboardType="number-pad" onChange={check} />
+        <TextInput ref={input} keyboardType="number-pad" onChange={check} />
       </View>
     </SafeAreaViewFixed>
   );
