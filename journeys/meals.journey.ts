@@ -5,6 +5,11 @@ import { expect, screenshot, signIn, test } from './support/journey';
 // A Wednesday before lunch.
 test.use({ now: '2025-03-05T11:00:00+09:00' });
 
+// Home's notice would lie over the dishes.
+test.beforeEach(({ control }) =>
+  control.fail({ operation: 'GetLatestToastNotice', code: 'UNKNOWN_ERROR', times: 99 }),
+);
+
 const RED = 'rgb(255, 66, 66)';
 const HIGHLIGHTER = 'rgb(254, 245, 195)';
 
@@ -16,7 +21,7 @@ const sheet = (page: Page) => page.getByRole('dialog');
 /** The home tab behind shows some dishes too. */
 const dish = (page: Page, name: string) => page.getByText(name, { exact: true }).last();
 const longPress = (page: Page, name: string) =>
-  page.getByRole('button').getByText(name, { exact: true }).click({ delay: 700 });
+  page.getByRole('button').getByText(name, { exact: true }).click({ delay: 1200 });
 
 test("today's lunch at a glance, with allergens and favourites marked wherever menus are", async ({
   page,
@@ -35,8 +40,6 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
   await expect(allergen).toHaveCSS('color', RED);
   await screenshot(page, 'meals-lunch');
 
-  // Home's notice lies over the first dishes for a while.
-  await expect(page.getByTestId('toast-host')).toHaveText('');
   await favourite.click();
   await expect(sheet(page)).toContainText('1,234.5 Kcal');
   await expect(sheet(page)).toContainText('대두, 밀, 닭고기');
@@ -121,7 +124,9 @@ test('with all keywords in use, the way leads to where some can be deleted', asy
   await signIn(page, 'keywords@example.com');
   await openTab(page);
   await passCoach(page);
-  await expect(page.getByTestId('toast-host')).toHaveText('');
+  // A press while the pages still move is none.
+  await expect(page.getByText('총 칼로리1,820 Kcal')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, /화면을 누르면 시작해요/)).toBeHidden();
   await longPress(page, '콩나물무침');
   await expect(page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.')).toBeVisible();
   await longPress(page, '계란말이');
