@@ -18,6 +18,17 @@ export const useMigrationStateStore = create<MigrationStateStore>()((set) => ({
 export const useShouldMigrate = () => useMigrationStateStore((state) => state.shouldMigrate);
 export const useMigrationStateActions = () => useMigrationStateStore((state) => state.actions);
 
+/** Resolves once nothing waits to be uploaded. */
+export const whenMigrated = () =>
+  new Promise<void>((resolve) => {
+    if (!useMigrationStateStore.getState().shouldMigrate) return resolve();
+    const stop = useMigrationStateStore.subscribe(({ shouldMigrate }) => {
+      if (shouldMigrate) return;
+      stop();
+      resolve();
+    });
+  });
+
 /** Looks on the device for records of the previous generation of the app. */
 export async function checkShouldMigrate() {
   const keys = await AsyncStorage.getAllKeys();

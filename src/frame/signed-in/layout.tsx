@@ -43,17 +43,18 @@ function UserTypeGuard() {
   return (
     <HasVisitedStoreProvider>
       <PrimaryNativeAdStoreProvider>
-        <SignedInMain isChoosing={isChoosing} />
+        <SignedInMain isNew={userType === null} />
       </PrimaryNativeAdStoreProvider>
     </HasVisitedStoreProvider>
   );
 }
 
-function SignedInMain({ isChoosing }: { isChoosing: boolean }) {
+function SignedInMain({ isNew }: { isNew: boolean }) {
   useSessionTasks();
+  // A new user's upload runs behind the choice of user type: a stack that is taken away there doesn't come back.
+  const [hasStack] = useState(isNew);
   const isMigrating = useShouldMigrate();
-  // The upload waits for the choice of user type.
-  if (isMigrating && !isChoosing) {
+  if (isMigrating && !hasStack) {
     return (
       <SafeAreaViewFixed className="items-center justify-center">
         <Spinner />

@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
 import { graphql } from '../data/graphql';
+import { whenMigrated } from '../migration/migration-state-store';
 import { replaceStack } from '../routing/replace-stack';
 import { useCurrentUser } from '../session/current-user';
 
@@ -55,6 +56,8 @@ function UserTypeChoice({ onSent }: { onSent: (isSent: boolean) => void }) {
       onSent(false);
       throw error;
     }
+    // Home, and the user's record that the page asks for next, would miss what the former app's records bring.
+    await whenMigrated();
   };
   return <UserTypePage save={save} onSaved={() => replaceStack(HOME)} />;
 }
