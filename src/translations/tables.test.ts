@@ -21,6 +21,7 @@ const leftOut: Record<string, string[]> = {
 /** Names and patterns that don't depend on a translator's taste. */
 const fixed: Record<string, Table> = {
   th: { 브람벨트: 'Bramvelt' },
+  tl: { 브람벨트: 'Bramvelt' },
   ms: { 브람벨트: 'Bramvelt' },
   id: { 브람벨트: 'Bramvelt', 수정하기: 'Edit', 확인: 'OK', 누적: 'Total', '셀럽 편집': 'Celebrity edit' },
   en: { [DATE_PATTERN]: 'MM/dd/yyyy', [PAY_STEP]: '', 브람벨트: 'Bramvelt' },
