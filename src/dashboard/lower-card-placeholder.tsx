@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 
-import { DashboardListItemContainer, SectionHeader, SectionHeaderTitle } from '@/design/section-header';
+import { CardFrame } from '@/design/card-frame';
+import { DashboardSection } from '@/design/section-header';
 
 import type { LowerSlot } from './lower-cards';
 
@@ -10,11 +10,8 @@ export function LowerCardPlaceholder({ slot }: { slot: LowerSlot }) {
   const { t } = useTranslation();
   if (slot !== 'VACATION') return null;
   return (
-    <DashboardListItemContainer>
-      <SectionHeader>
-        <SectionHeaderTitle>{t('휴가')}</SectionHeaderTitle>
-      </SectionHeader>
-      <View className="mx-4 h-[116px] rounded-[10px] border border-semantic-line-strong" />
-    </DashboardListItemContainer>
+    <DashboardSection title={t('휴가')}>
+      <CardFrame className="mx-4 h-[116px]" />
+    </DashboardSection>
   );
 }

@@ -1,4 +1,5 @@
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { cn } from './cn';
@@ -56,4 +57,26 @@ export function MoreButton({ title, onPress }: MoreButtonProps) {
 /** The column of one dashboard section: its header and its card or list. */
 export function DashboardListItemContainer({ className, ...props }: BoxProps) {
   return <View className={cn('gap-5 pb-14', className)} {...props} />;
+}
+
+interface DashboardSectionProps {
+  title: string;
+  /** Stands at the end of the title's row. */
+  right?: ReactNode;
+  children: ReactNode;
+}
+
+/** One dashboard section under its title. */
+export function DashboardSection({ title, right, children }: DashboardSectionProps) {
+  return (
+    <DashboardListItemContainer>
+      <SectionHeader>
+        <SectionHeaderLeft>
+          <SectionHeaderTitle>{title}</SectionHeaderTitle>
+        </SectionHeaderLeft>
+        {right && <SectionHeaderRight>{right}</SectionHeaderRight>}
+      </SectionHeader>
+      {children}
+    </DashboardListItemContainer>
+  );
 }

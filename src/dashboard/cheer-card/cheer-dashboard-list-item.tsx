@@ -10,20 +10,12 @@ import {
 import { AddCelebrityTrueBottomSheet } from '@/cheer/search/add-celebrity-true-bottom-sheet';
 import { useWriteCheerMessage } from '@/cheer/writer/use-write-cheer-message';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
-import {
-  DashboardListItemContainer,
-  MoreButton,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderRight,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { CardFrame } from '@/design/card-frame';
+import { DashboardSection, MoreButton } from '@/design/section-header';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useLanguage } from '@/frame/languages/use-language';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { UserType } from '@/frame/user-type/user-type';
-
-import { CardFrame } from '../card-frame';
 
 import { CheerDashboardNotThereYet } from './cheer-dashboard-not-there-yet';
 import { getFavoriteCelebrityListQuery, type ListedCelebrity } from './documents';
@@ -35,30 +27,21 @@ const WRITERS = [UserType.팬];
 
 /** The celebrities whom a fan cheers for. */
 export function CheerDashboardListItem() {
-  return (
-    <DashboardListItemContainer>
-      <Header />
-      <FavoriteCelebrityListFetcher />
-    </DashboardListItemContainer>
-  );
-}
-
-function Header() {
   const { t } = useTranslation();
   const { activeLanguage } = useLanguage();
   const openScreen = useOpenScreen();
   return (
-    <SectionHeader>
-      <SectionHeaderLeft>
-        <SectionHeaderTitle>{t('응원하기')}</SectionHeaderTitle>
-      </SectionHeaderLeft>
-      <SectionHeaderRight>
+    <DashboardSection
+      title={t('응원하기')}
+      right={
         <MoreButton
           title={activeLanguage === 'ko' ? '편집하기' : 'manage'}
           onPress={() => openScreen('/favorite-celebrities')}
         />
-      </SectionHeaderRight>
-    </SectionHeader>
+      }
+    >
+      <FavoriteCelebrityListFetcher />
+    </DashboardSection>
   );
 }
 

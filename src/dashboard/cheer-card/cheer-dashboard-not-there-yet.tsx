@@ -1,6 +1,5 @@
+import { CardFrame } from '@/design/card-frame';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-
-import { CardFrame } from '../card-frame';
 
 type CheerDashboardNotThereYetProps = Pick<Parameters<typeof NotThereYet>[0], 'isLoading' | 'onRetry'>;
 

@@ -5,11 +5,10 @@ import { Pressable } from 'react-native';
 import { CelebrityListItemDivider, CelebrityListItemRightIcon } from '@/cheer/celebrity-list-item';
 import { useAddCelebrityTrueBottomSheetRefContext } from '@/cheer/search/add-celebrity-ref';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { CardFrame } from '@/design/card-frame';
 import { Text } from '@/design/text/text';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-
-import { CardFrame } from '../card-frame';
 
 import { CelebrityRow } from './celebrity-row';
 import { CheerDashboardNotThereYet } from './cheer-dashboard-not-there-yet';

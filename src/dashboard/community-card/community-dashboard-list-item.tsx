@@ -11,13 +11,7 @@ import {
 import { PostListItemCount } from '@/community/rows/post-list-item';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { cn } from '@/design/cn';
-import {
-  DashboardListItemContainer,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderRight,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { DashboardSection } from '@/design/section-header';
 import { Text } from '@/design/text/text';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -35,23 +29,20 @@ export function CommunityDashboardListItem() {
   const hasOwnBoard = own !== CommunityGroup.지인;
   const group = hasOwnBoard && !isLoungeChosen ? own : CommunityGroup.라운지;
   return (
-    <DashboardListItemContainer>
-      <SectionHeader>
-        <SectionHeaderLeft>
-          <SectionHeaderTitle>{t('커뮤니티')}</SectionHeaderTitle>
-        </SectionHeaderLeft>
-        {hasOwnBoard && (
-          <SectionHeaderRight>
-            <HeaderTabBar
-              titles={[own, CommunityGroup.라운지].map((id) => CommunityGroupLabelMap[id])}
-              index={isLoungeChosen ? 1 : 0}
-              onIndexChange={(index) => setIsLoungeChosen(index === 1)}
-            />
-          </SectionHeaderRight>
-        )}
-      </SectionHeader>
+    <DashboardSection
+      title={t('커뮤니티')}
+      right={
+        hasOwnBoard && (
+          <HeaderTabBar
+            titles={[own, CommunityGroup.라운지].map((id) => CommunityGroupLabelMap[id])}
+            index={isLoungeChosen ? 1 : 0}
+            onIndexChange={(index) => setIsLoungeChosen(index === 1)}
+          />
+        )
+      }
+    >
       <PostListFetcher group={group} />
-    </DashboardListItemContainer>
+    </DashboardSection>
   );
 }
 

@@ -1,21 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import {
-  DashboardListItemContainer,
-  MoreButton,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderRight,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { CardFrame } from '@/design/card-frame';
+import { DashboardSection, MoreButton } from '@/design/section-header';
 import { useToday } from '@/frame/clock/use-today';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { plusDays, startOnDevice } from '@/service-calendar/day-keys';
-
-import { CardFrame } from '../card-frame';
 
 import { DeliveryOrderList } from './delivery-order-list';
 import { getDeliveryOrderListQuery } from './documents';
@@ -26,28 +18,17 @@ const LIMIT = 2;
 
 /** Parcels on their way to the barracks. */
 export function DeliveryDashboardListItem() {
-  return (
-    <DashboardListItemContainer>
-      <Header />
-      <View className="mx-4">
-        <DeliveryOrderListFetcher />
-      </View>
-    </DashboardListItemContainer>
-  );
-}
-
-function Header() {
   const { t } = useTranslation();
   const openScreen = useOpenScreen();
   return (
-    <SectionHeader>
-      <SectionHeaderLeft>
-        <SectionHeaderTitle>{t('브람벨트 택배')}</SectionHeaderTitle>
-      </SectionHeaderLeft>
-      <SectionHeaderRight>
-        <MoreButton title="자세히보기" onPress={() => openScreen('/delivery')} />
-      </SectionHeaderRight>
-    </SectionHeader>
+    <DashboardSection
+      title={t('브람벨트 택배')}
+      right={<MoreButton title="자세히보기" onPress={() => openScreen('/delivery')} />}
+    >
+      <View className="mx-4">
+        <DeliveryOrderListFetcher />
+      </View>
+    </DashboardSection>
   );
 }
 

@@ -3,10 +3,9 @@ import { Pressable, View } from 'react-native';
 
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { CardFrame } from '@/design/card-frame';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { Text } from '@/design/text/text';
-
-import { CardFrame } from '../card-frame';
 
 import { DeliveryBear } from './delivery-bear';
 import { DoubleDeliveryOrdersTitle, SingleDeliveryOrderTitle } from './delivery-order-title';

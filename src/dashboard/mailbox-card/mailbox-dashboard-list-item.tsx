@@ -1,44 +1,25 @@
 import { useTranslation } from 'react-i18next';
 
-import {
-  DashboardListItemContainer,
-  MoreButton,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderRight,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { CardFrame } from '@/design/card-frame';
+import { DashboardSection, MoreButton } from '@/design/section-header';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-
-import { CardFrame } from '../card-frame';
 
 import { getReceivedLetterListForDashboardQuery } from './documents';
 import { StatusSelector } from './status-selector';
 
 /** Whether a letter is on its way to the user, or waits to be read. */
 export function MailboxDashboardListItem() {
-  return (
-    <DashboardListItemContainer>
-      <Header />
-      <Main />
-    </DashboardListItemContainer>
-  );
-}
-
-function Header() {
   const { t } = useTranslation();
   const openScreen = useOpenScreen();
   return (
-    <SectionHeader>
-      <SectionHeaderLeft>
-        <SectionHeaderTitle>{t('브람벨트 편지')}</SectionHeaderTitle>
-      </SectionHeaderLeft>
-      <SectionHeaderRight>
-        <MoreButton title="내 편지함" onPress={() => openScreen('/mailbox')} />
-      </SectionHeaderRight>
-    </SectionHeader>
+    <DashboardSection
+      title={t('브람벨트 편지')}
+      right={<MoreButton title="내 편지함" onPress={() => openScreen('/mailbox')} />}
+    >
+      <Main />
+    </DashboardSection>
   );
 }
 

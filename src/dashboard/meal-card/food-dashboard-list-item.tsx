@@ -2,20 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { View, type ViewProps } from 'react-native';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { CardFrame } from '@/design/card-frame';
 import { cn } from '@/design/cn';
-import {
-  DashboardListItemContainer,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { DashboardSection } from '@/design/section-header';
 import { useToday } from '@/frame/clock/use-today';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { processMenuListsData } from '@/meals/records/menu-lists';
-
-import { CardFrame } from '../card-frame';
 
 import {
   type FoodData,
@@ -28,22 +22,11 @@ import { FoodMenuList } from './food-menu-list';
 
 /** Today's meals of the user's unit. */
 export function FoodDashboardListItem() {
-  return (
-    <DashboardListItemContainer>
-      <Header />
-      <FoodUnitCodeDataFetcher />
-    </DashboardListItemContainer>
-  );
-}
-
-function Header() {
   const { t } = useTranslation();
   return (
-    <SectionHeader>
-      <SectionHeaderLeft>
-        <SectionHeaderTitle>{t('식단표')}</SectionHeaderTitle>
-      </SectionHeaderLeft>
-    </SectionHeader>
+    <DashboardSection title={t('식단표')}>
+      <FoodUnitCodeDataFetcher />
+    </DashboardSection>
   );
 }
 

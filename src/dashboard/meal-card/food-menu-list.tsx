@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Badge, BadgeText } from '@/design/badge';
+import { CardFrame } from '@/design/card-frame';
 import { cn } from '@/design/cn';
 import { Pager } from '@/design/scroll/pager';
 import { Text } from '@/design/text/text';
@@ -12,8 +13,6 @@ import { useMenuData } from '@/meals/records/marks';
 import { formatMenuDate } from '@/meals/records/meal-times';
 import { type MenuLists, sumMenuKcals } from '@/meals/records/menu-lists';
 import { type MealIndex, MealLabelMap } from '@/meals/records/vocabulary';
-
-import { CardFrame } from '../card-frame';
 
 import { getCurrentMealIndex } from './current-meal';
 import { useFoodMenuListContext } from './documents';

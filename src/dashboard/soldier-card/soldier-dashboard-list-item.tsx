@@ -1,13 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import {
-  DashboardListItemContainer,
-  MoreButton,
-  SectionHeader,
-  SectionHeaderLeft,
-  SectionHeaderRight,
-  SectionHeaderTitle,
-} from '@/design/section-header';
+import { DashboardSection, MoreButton } from '@/design/section-header';
 import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -31,26 +24,15 @@ export const getSoldierListInDashboardQuery = graphql(
 
 /** The user's soldiers, counting down. */
 export function SoldierDashboardListItem() {
-  return (
-    <DashboardListItemContainer>
-      <Header />
-      <SoldierListFetcher />
-    </DashboardListItemContainer>
-  );
-}
-
-function Header() {
   const { t } = useTranslation();
   const openScreen = useOpenScreen();
   return (
-    <SectionHeader>
-      <SectionHeaderLeft>
-        <SectionHeaderTitle>{t('전역일계산기')}</SectionHeaderTitle>
-      </SectionHeaderLeft>
-      <SectionHeaderRight>
-        <MoreButton title={t('편집하기')} onPress={() => openScreen('/soldiers/soldier-list')} />
-      </SectionHeaderRight>
-    </SectionHeader>
+    <DashboardSection
+      title={t('전역일계산기')}
+      right={<MoreButton title={t('편집하기')} onPress={() => openScreen('/soldiers/soldier-list')} />}
+    >
+      <SoldierListFetcher />
+    </DashboardSection>
   );
 }
 

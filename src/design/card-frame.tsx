@@ -1,8 +1,8 @@
 import { View, type ViewProps } from 'react-native';
 
-import { cn } from '@/design/cn';
+import { cn } from './cn';
 
-/** The box around a card's content. */
+/** The box around the content of a home card. */
 export function CardFrame({ className, ...props }: ViewProps) {
   return <View className={cn('rounded-[10px] border border-semantic-line-strong', className)} {...props} />;
 }
