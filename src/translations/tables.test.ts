@@ -34,6 +34,7 @@ const fixed: Record<string, Table> = {
   'zh-TW': { [DATE_PATTERN]: 'yyyy年MM月dd日', 브람벨트: 'Bramvelt' },
   es: { '셀럽 편집': 'Celebrity edit', 카투사: 'KATUSA', 곰신: 'Gomsin', 기타: 'ETC', 브람벨트: 'Bramvelt' },
   'pt-BR': { '셀럽 편집': 'Celebrity edit', 카투사: 'KATUSA', 브람벨트: 'Bramvelt' },
+  fr: { '셀럽 편집': 'Celebrity edit', 카투사: 'KATUSA', 곰신: 'Gomsin', 브람벨트: 'Bramvelt' },
   it: {
     원사: 'SGM',
     '셀럽 편집': 'Celebrity edit',
