@@ -9,6 +9,7 @@ import { Placeholder } from '@/design/placeholder';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 
+import { getCheerScore, getRank, useCelebrityLabels } from './celebrity-labels';
 import { birthdayColors, CelebrityPhoto } from './celebrity-photo';
 import { FilledHeartIcon } from './filled-heart-icon';
 
@@ -115,6 +116,49 @@ export function CelebrityListItemContent({
         {isBirthday && <BirthdayCake width={10} height={12} />}
       </View>
     </View>
+  );
+}
+
+interface CelebrityListItemProfileProps {
+  celebrity: {
+    profileImageUrl: string;
+    groupName: string | null;
+    name: string;
+    englishName: string;
+    totalCheerMessageCount: number | null;
+    startDate: string | null;
+    endDate: string | null;
+    birthDate: string;
+  };
+  rank?: number | null;
+  size?: 'md' | 'sm';
+}
+
+/** The photo and the texts together, for a row that counts all cheers. */
+export function CelebrityListItemProfile({
+  celebrity,
+  rank = null,
+  size = 'md',
+}: CelebrityListItemProfileProps) {
+  const { profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
+  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
+  return (
+    <>
+      <CelebrityListItemProfileImage
+        size={size}
+        profileImageUrl={profileImageUrl}
+        isBirthday={isBirthday}
+        rank={getRank({ cheerMessageCount: totalCheerMessageCount, rank })}
+      />
+      <CelebrityListItemContent
+        groupName={groupName}
+        name={name}
+        englishName={englishName}
+        cheerScore={getCheerScore(totalCheerMessageCount)}
+        dDay={dDay}
+        isBirthday={isBirthday}
+      />
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View, type ViewProps } from 'react-native';
 
@@ -9,6 +9,7 @@ import { LikedIcon, LikeIcon } from '@/design/like-icons';
 import { Placeholder } from '@/design/placeholder';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
@@ -82,12 +83,9 @@ export function CheerMessageLikeButtonContainer({ data }: CheerMessageLikeButton
   const { id, isLiked, likeCount } = readFragment(cheerMessageLikeButtonContainerFragment, data);
   const client = useApolloClient();
   const handleError = useCreateMutationErrorHandler();
-  // A second press can come before the first is drawn.
-  const isSending = useRef(false);
+  const { run } = useOneAtATime();
 
-  const toggle = () => {
-    if (isSending.current) return;
-    isSending.current = true;
+  const toggle = async () => {
     const variables = { data: { cheerMessageId: id } };
     const message = { __typename: 'CelebrityCheerMessage', id } as const;
     const answer = isLiked
@@ -103,11 +101,9 @@ export function CheerMessageLikeButtonContainer({ data }: CheerMessageLikeButton
           variables,
           optimisticResponse: { likeCheerMessage: { ...message, isLiked: true, likeCount: likeCount + 1 } },
         });
-    answer.catch(handleError).finally(() => {
-      isSending.current = false;
-    });
+    await answer.catch(handleError);
   };
-  return <CheerMessageLikeButton isLiked={isLiked} likeCount={likeCount} onPress={toggle} />;
+  return <CheerMessageLikeButton isLiked={isLiked} likeCount={likeCount} onPress={() => void run(toggle)} />;
 }
 
 interface CheerMessageLikeButtonProps {

@@ -1,11 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { useBottomOffsetWithButtons } from '@/design/bottom-buttons-container';
 import { Text } from '@/design/text/text';
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { tick } from '@/device/haptics';
 import { graphql, maskFragments, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
@@ -125,16 +125,13 @@ function Container() {
     handlers: { BENEFIT_REACTION_ALREADY_DELETED_ERROR: () => warn('이미 리액션을 삭제했어요.') },
     bottomOffset,
   });
-  // Outside the drawn state: a second press can come before the next draw.
-  const isUnderWay = useRef(false);
+  const { run } = useOneAtATime();
 
   const react = async (type: BenefitReactionType) => {
     if (!benefit) {
       warn(getErrorMessage(undefined));
       return;
     }
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     tick();
     if (myReaction === type) {
       await deleteReaction({
@@ -147,10 +144,9 @@ function Container() {
         optimisticResponse: { createBenefitReaction: reacted(benefit.id, type) },
       }).catch(handleCreateError);
     }
-    isUnderWay.current = false;
   };
 
-  return <Root myReaction={myReaction} onReaction={(type) => void react(type)} />;
+  return <Root myReaction={myReaction} onReaction={(type) => void run(() => react(type))} />;
 }
 
 /** Asks what the reader thinks of the benefit. */

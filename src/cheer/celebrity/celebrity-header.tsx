@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { router, useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { AdmobUnitIds } from '@/frame/ads/unit-ids';
 import { useRewardAction } from '@/frame/ads/use-reward-action';
 import { graphql } from '@/frame/data/graphql';
@@ -101,9 +101,7 @@ function useCopyCelebrity(celebrityId: number) {
   const { t } = useTranslation();
   const client = useApolloClient();
   const copySoldier = useCopySoldier(createSoldierInCelebrityDashboardMutation);
-  const [isCopying, setIsCopying] = useState(false);
-  // A second press can come before the button is drawn as busy.
-  const isLocked = useRef(false);
+  const { run, isBusy } = useOneAtATime();
 
   const copy = async () => {
     const { data } = await client.query({
@@ -129,17 +127,10 @@ function useCopyCelebrity(celebrityId: number) {
   };
 
   return {
-    isCopying,
-    copy: () => {
-      if (isLocked.current) return;
-      isLocked.current = true;
-      setIsCopying(true);
-      copy()
-        .catch(() => AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') }))
-        .finally(() => {
-          isLocked.current = false;
-          setIsCopying(false);
-        });
-    },
+    isCopying: isBusy,
+    copy: () =>
+      void run(copy).catch(() =>
+        AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') }),
+      ),
   };
 }

@@ -6,12 +6,10 @@ import { LiftedShadow } from '@/design/lifted-shadow';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useMode } from '@/letters/lists/delete-mode/mode-store';
 
-import { getCheerScore, useCelebrityLabels } from '../celebrity-labels';
 import {
   CelebrityListItemContainer,
-  CelebrityListItemContent,
   CelebrityListItemDivider,
-  CelebrityListItemProfileImage,
+  CelebrityListItemProfile,
   CelebrityListItemRight,
   CelebrityListItemRightIcon,
   CelebrityListItemRightIconButton,
@@ -27,23 +25,14 @@ interface FavoriteCelebrityListItemProps {
 export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemProps) {
   const { t } = useTranslation();
   const celebrity = readFragment(favoriteCelebrityListItemInFavoriteCelebrityFragment, data);
-  const { id, profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
-  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
+  const { id, name, englishName } = celebrity;
   const { add } = useDeleteStateActions();
   const isChoosing = useMode() === 'delete';
   return (
     <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
       <LiftedShadow />
       <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
-        <CelebrityListItemProfileImage size="sm" profileImageUrl={profileImageUrl} isBirthday={isBirthday} />
-        <CelebrityListItemContent
-          groupName={groupName}
-          name={name}
-          englishName={englishName}
-          cheerScore={getCheerScore(totalCheerMessageCount)}
-          dDay={dDay}
-          isBirthday={isBirthday}
-        />
+        <CelebrityListItemProfile size="sm" celebrity={celebrity} />
         {isChoosing && (
           <CelebrityListItemRight>
             <CelebrityListItemRightIconButton

@@ -5,12 +5,10 @@ import { GesturePressable } from '@/design/gesture-pressable';
 import type { GlyphProps } from '@/design/icon';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
-import { getCheerScore, getRank, useCelebrityLabels } from '../celebrity-labels';
 import {
   CelebrityListItemContainer,
-  CelebrityListItemContent,
   CelebrityListItemDivider,
-  CelebrityListItemProfileImage,
+  CelebrityListItemProfile,
   CelebrityListItemRight,
   CelebrityListItemRightIcon,
 } from '../celebrity-list-item';
@@ -47,9 +45,7 @@ interface SearchCelebrityListItemProps {
 
 export function SearchCelebrityListItem({ data }: SearchCelebrityListItemProps) {
   const { celebrity, totalRank } = readFragment(searchCelebrityListItemFragment, data);
-  const { profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
   const { isFavorite } = celebrity.favoriteInfo;
-  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
   const toggleFavorite = useToggleFavorite();
   return (
     <GesturePressable
@@ -59,20 +55,7 @@ export function SearchCelebrityListItem({ data }: SearchCelebrityListItemProps) 
       {...{ 'aria-pressed': isFavorite }}
     >
       <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
-        <CelebrityListItemProfileImage
-          size="sm"
-          profileImageUrl={profileImageUrl}
-          isBirthday={isBirthday}
-          rank={getRank({ cheerMessageCount: totalCheerMessageCount, rank: totalRank })}
-        />
-        <CelebrityListItemContent
-          groupName={groupName}
-          name={name}
-          englishName={englishName}
-          cheerScore={getCheerScore(totalCheerMessageCount)}
-          dDay={dDay}
-          isBirthday={isBirthday}
-        />
+        <CelebrityListItemProfile size="sm" celebrity={celebrity} rank={totalRank} />
         <CelebrityListItemRight>
           <CelebrityListItemRightIcon
             as={FilledStarIcon}

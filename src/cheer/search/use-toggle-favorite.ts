@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { usePathname } from 'expo-router';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
@@ -37,7 +37,7 @@ export function useToggleFavorite() {
   const { activeLanguage } = useLanguage();
   const isAtHome = usePathname() === '/';
   const sheetRef = useAddCelebrityTrueBottomSheetRefContext();
-  const isUnderWay = useRef(false);
+  const { run } = useOneAtATime();
   const handleDeleteError = useCreateMutationErrorHandler();
   const handleCreateError = useCreateMutationErrorHandler({
     handlers: {
@@ -63,19 +63,15 @@ export function useToggleFavorite() {
       },
     });
 
-  return ({ id, favoriteInfo: { isFavorite }, ...names }: Celebrity) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+  const toggle = ({ id, favoriteInfo: { isFavorite }, ...names }: Celebrity) => {
     AlertDialog.hide();
     const name = activeLanguage === Language.KO ? names.name : names.englishName;
     const [change, text, handleError] = isFavorite
       ? [remove, '{{name}} 님이 즐겨찾기에서 삭제됐어요!', handleDeleteError]
       : [add, '{{name}} 님이 즐겨찾기에서 추가됐어요!', handleCreateError];
-    void change(id)
-      .then(() => AlertDialog.success({ title: t(text, { name }) }), handleError)
-      .finally(() => {
-        isUnderWay.current = false;
-      });
+    const changed = change(id).then(() => AlertDialog.success({ title: t(text, { name }) }), handleError);
     if (isAtHome) sheetRef.current?.dismiss();
+    return changed;
   };
+  return (celebrity: Celebrity) => void run(() => toggle(celebrity));
 }

@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { graphql } from '@/frame/data/graphql';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useCurrentUser } from '@/frame/session/current-user';
@@ -29,9 +30,7 @@ export function useWriteCheerMessage(userTypes: readonly UserType[]) {
   const openScreen = useOpenScreen();
   const userType = useCurrentUser()?.userType;
   const isSuspended = useCheckIfUserSuspended();
-  const [isChecking, setIsChecking] = useState(false);
-  // A second press can come before the button is drawn as busy.
-  const isLocked = useRef(false);
+  const { run, isBusy } = useOneAtATime();
   const chosenId = useRef(0);
 
   const { pass, sheets } = useProfileGate(() =>
@@ -39,6 +38,7 @@ export function useWriteCheerMessage(userTypes: readonly UserType[]) {
   );
 
   const check = async (celebrityId: number) => {
+    chosenId.current = celebrityId;
     const { data } = await client.query({
       query: checkCheerMessageWrittenQuery,
       variables: { celebrityId },
@@ -52,22 +52,15 @@ export function useWriteCheerMessage(userTypes: readonly UserType[]) {
   };
 
   const write = (celebrityId: number) => {
-    if (isLocked.current) return;
     if (!userTypes.some((type) => type === userType)) {
       return AlertDialog.warning({ title: t('연예인 팬 사용자분만 응원 메시지를 작성할 수 있어요!') });
     }
     if (isSuspended) {
       return AlertDialog.warning({ title: t('활동 정지 중에는 응원할 수 없어요.') });
     }
-    isLocked.current = true;
-    chosenId.current = celebrityId;
-    setIsChecking(true);
-    check(celebrityId)
-      .catch(() => AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') }))
-      .finally(() => {
-        isLocked.current = false;
-        setIsChecking(false);
-      });
+    void run(() => check(celebrityId)).catch(() =>
+      AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') }),
+    );
   };
-  return { write, isChecking, sheets };
+  return { write, isChecking: isBusy, sheets };
 }

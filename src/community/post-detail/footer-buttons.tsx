@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import ShareIcon from 'lucide-react-native/icons/share-2';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { PressableProps } from 'react-native';
 
@@ -9,6 +8,7 @@ import { type Glyph, Icon } from '@/design/icon';
 import { LikedIcon } from '@/design/like-icons';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { shareView } from '@/frame/sharing/share-view';
@@ -75,28 +75,24 @@ export function PostDetailLikeButtonContainer({ data }: PostDetailLikeButtonCont
   const { id, isLike, likeCount } = readFragment(postDetailLikeButtonContainerFragment, data);
   const client = useApolloClient();
   const handleError = useCreateMutationErrorHandler();
-  const isUnderWay = useRef(false);
+  const { run } = useOneAtATime();
 
   const toggle = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
     const variables = { postId: id };
     const liked = (change: 1 | -1) =>
       ({ __typename: 'Post', id, isLike: change > 0, likeCount: likeCount + change }) as const;
-    await (
-      isLike
-        ? client.mutate({
-            mutation: dislikePostMutation,
-            variables,
-            optimisticResponse: { dislikePost: liked(-1) },
-          })
-        : client.mutate({
-            mutation: likePostMutation,
-            variables,
-            optimisticResponse: { likePost: liked(1) },
-          })
-    ).catch(handleError);
-    isUnderWay.current = false;
+    const answer = isLike
+      ? client.mutate({
+          mutation: dislikePostMutation,
+          variables,
+          optimisticResponse: { dislikePost: liked(-1) },
+        })
+      : client.mutate({
+          mutation: likePostMutation,
+          variables,
+          optimisticResponse: { likePost: liked(1) },
+        });
+    await answer.catch(handleError);
   };
 
   return (
@@ -106,7 +102,7 @@ export function PostDetailLikeButtonContainer({ data }: PostDetailLikeButtonCont
       isActive={isLike}
       aria-label={`좋아요 ${likeCount}개`}
       aria-pressed={isLike}
-      onPress={() => void toggle()}
+      onPress={() => void run(toggle)}
     />
   );
 }
@@ -114,12 +110,7 @@ export function PostDetailLikeButtonContainer({ data }: PostDetailLikeButtonCont
 export function PostDetailShareButtonContainer() {
   const { t } = useTranslation();
   const { postDetailViewRef } = usePostDetailViewRefContext();
-  const isUnderWay = useRef(false);
-  const share = async () => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    await shareView(postDetailViewRef, t);
-    isUnderWay.current = false;
-  };
-  return <PostDetailFooterButton icon={ShareIcon} text="공유하기" onPress={() => void share()} />;
+  const { run } = useOneAtATime();
+  const share = () => void run(() => shareView(postDetailViewRef, t));
+  return <PostDetailFooterButton icon={ShareIcon} text="공유하기" onPress={share} />;
 }

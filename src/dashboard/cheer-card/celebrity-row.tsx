@@ -1,12 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { getCheerScore, useCelebrityLabels } from '@/cheer/celebrity-labels';
-import {
-  CelebrityListItemContainer,
-  CelebrityListItemContent,
-  CelebrityListItemProfileImage,
-} from '@/cheer/celebrity-list-item';
+import { CelebrityListItemContainer, CelebrityListItemProfile } from '@/cheer/celebrity-list-item';
 
 import type { ListedCelebrity } from './documents';
 
@@ -19,24 +14,11 @@ interface CelebrityRowProps {
 
 /** A celebrity without a rank, and what stands at the row's end. */
 export function CelebrityRow({ data, className, onPress, children }: PropsWithChildren<CelebrityRowProps>) {
-  const { dDay, isBirthday } = useCelebrityLabels(data);
   const Main = onPress ? Pressable : View;
   return (
     <CelebrityListItemContainer className={className}>
       <Main {...(onPress && { role: 'link', onPress })} className="h-full flex-1 flex-row items-center gap-2">
-        <CelebrityListItemProfileImage
-          profileImageUrl={data.profileImageUrl}
-          isBirthday={isBirthday}
-          size="sm"
-        />
-        <CelebrityListItemContent
-          groupName={data.groupName}
-          name={data.name}
-          englishName={data.englishName}
-          cheerScore={getCheerScore(data.totalCheerMessageCount)}
-          dDay={dDay}
-          isBirthday={isBirthday}
-        />
+        <CelebrityListItemProfile size="sm" celebrity={data} />
       </Main>
       {children}
     </CelebrityListItemContainer>

@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
-import { useRef } from 'react';
 
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
@@ -27,12 +27,9 @@ export interface HideableSoldier {
 export function useHidePercentage() {
   const onError = useCreateMutationErrorHandler();
   const [update] = useMutation(updateSoldierHidePercentageMutation, { onError });
-  const isUnderWay = useRef(false);
+  const { run } = useOneAtATime();
 
-  /** Resolves to what the back-end has stored, or to nothing where it has not. */
-  return async function toggle({ id, userSoldier }: HideableSoldier) {
-    if (isUnderWay.current) return undefined;
-    isUnderWay.current = true;
+  const toggle = async ({ id, userSoldier }: HideableSoldier) => {
     const hidePercentage = !userSoldier?.hidePercentage;
     const answer = await update({
       variables: { data: { soldierId: id, hidePercentage } },
@@ -47,7 +44,8 @@ export function useHidePercentage() {
         },
       }),
     }).catch(() => undefined);
-    isUnderWay.current = false;
     return answer?.data ? hidePercentage : undefined;
   };
+  /** Resolves to what the back-end has stored, or to nothing where it has not. */
+  return (soldier: HideableSoldier) => run(() => toggle(soldier));
 }

@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { useBottomOffsetWithNavigationBar } from '@/design/toast/alert-dialog-and-toast';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
@@ -68,8 +69,7 @@ function useSaveProfile(soldierId: number) {
   const bottomOffset = useBottomOffsetWithNavigationBar();
   const temporary = useTemporaryProfileImage().get(String(soldierId));
   const { deleteTemporaryProfileImage } = useTemporaryProfileImageActions();
-  // A second press can come before the button is drawn as busy.
-  const isLocked = useRef(false);
+  const { run } = useOneAtATime();
 
   const unitId = PrimaryUnitIds.native.profileEditEnd;
   const { isAdLoaded } = useLoadNativeAd(unitId);
@@ -105,10 +105,5 @@ function useSaveProfile(soldierId: number) {
     }
   };
 
-  return async () => {
-    if (isLocked.current) return;
-    isLocked.current = true;
-    await handleSubmit((values) => send(values).then(finish, handleFailure))();
-    isLocked.current = false;
-  };
+  return () => run(handleSubmit((values) => send(values).then(finish, handleFailure)));
 }

@@ -1,12 +1,12 @@
 import { useMutation } from '@apollo/client/react';
 import { useRoute } from 'expo-router';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BUTTON_XL_HEIGHT } from '@/design/button/solid-button';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { BOTTOM_OFFSET } from '@/design/toast/toast-host';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -53,14 +53,11 @@ export function usePurchaseTheme({ alertOffset, onPurchased }: PurchaseOptions) 
     ),
     ...(alertOffset !== undefined && { bottomOffset: alertOffset }),
   });
-  // A second press can come before the button is drawn as busy.
-  const isSending = useRef(false);
+  const { run } = useOneAtATime();
 
   const purchase = async (themeId: number) => {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
-      await send({
+    const answer = await run(() =>
+      send({
         variables: { profileProductId: themeId },
         update: (cache) => {
           cache.modify({
@@ -68,13 +65,9 @@ export function usePurchaseTheme({ alertOffset, onPurchased }: PurchaseOptions) 
             fields: { isPurchased: () => true },
           });
         },
-      });
-    } catch (error) {
-      handleError(error as Error);
-      return;
-    } finally {
-      isSending.current = false;
-    }
+      }).catch(handleError),
+    );
+    if (!answer) return;
     void logEvent(LogEvent.event.buyProductComplete, { inbound_from: name, product_id: themeId });
     onPurchased(themeId);
   };

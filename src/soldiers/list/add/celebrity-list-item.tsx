@@ -4,13 +4,11 @@ import { View } from 'react-native';
 
 import {
   CelebrityListItemContainer,
-  CelebrityListItemContent,
   CelebrityListItemDivider,
-  CelebrityListItemProfileImage,
+  CelebrityListItemProfile,
   CelebrityListItemRight,
   CelebrityListItemRightIcon,
 } from '@/cheer/celebrity-list-item';
-import { getCheerScore, getRank, useCelebrityLabels } from '@/cheer/celebrity-labels';
 import { useCopySoldier } from '@/cheer/copy-soldier/use-copy-soldier';
 import { cn } from '@/design/cn';
 import { PlusInCircleIcon } from '@/design/filled-circle-icons';
@@ -64,8 +62,7 @@ interface CelebrityListItemProps {
 export function CelebrityListItem({ data }: CelebrityListItemProps) {
   const { t } = useTranslation();
   const { celebrity, totalRank } = readFragment(celebrityListItemInListPageFragment, data);
-  const { id, profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
-  const { dDay, isBirthday } = useCelebrityLabels(celebrity);
+  const { id } = celebrity;
   const { isLoading, execute } = useCopySoldierRewardedAdContext();
   const copySoldier = useCopySoldier(createSoldierInListPageMutation);
   const addCopiedId = copiedCelebrities.useSelect((state) => state.addId);
@@ -91,19 +88,7 @@ export function CelebrityListItem({ data }: CelebrityListItemProps) {
       onPress={() => execute(() => void copy())}
     >
       <CelebrityListItemContainer className="bg-semantic-static-white px-1">
-        <CelebrityListItemProfileImage
-          profileImageUrl={profileImageUrl}
-          isBirthday={isBirthday}
-          rank={getRank({ cheerMessageCount: totalCheerMessageCount, rank: totalRank })}
-        />
-        <CelebrityListItemContent
-          groupName={groupName}
-          name={name}
-          englishName={englishName}
-          cheerScore={getCheerScore(totalCheerMessageCount)}
-          dDay={dDay}
-          isBirthday={isBirthday}
-        />
+        <CelebrityListItemProfile celebrity={celebrity} rank={totalRank} />
         <CelebrityListItemRight>
           {isLoading ? (
             <View className="size-7 items-center justify-center">
