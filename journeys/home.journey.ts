@@ -73,7 +73,9 @@ test('the carousel stays within its pages when soldiers before the one in view a
   await page.getByRole('button', { name: '완료' }).click();
   await page.getByRole('button', { name: '뒤로 가기' }).filter({ visible: true }).click();
   await expect(add).toBeInViewport({ ratio: 1 });
-  await swipe(page, { x: 60, y: 330 }, { x: 300, y: 330 });
+  // The presses may have scrolled the page.
+  const { y = 0 } = (await add.boundingBox()) ?? {};
+  await swipe(page, { x: 60, y }, { x: 300, y });
   await expect(card(page, '김하늘')).toBeInViewport({ ratio: 1 });
   await expect(tip(page)).toBeVisible();
 });
