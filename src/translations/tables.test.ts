@@ -41,6 +41,7 @@ const fixed: Record<string, Table> = {
     '응원하기 홈': 'Cheer Home',
     카투사: 'KATUSA',
     곰신: 'Gomsin',
+    브람벨트: 'Bramvelt',
   },
 };
 
