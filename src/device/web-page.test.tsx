@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { createElement } from 'react';
+import { createElement, Fragment } from 'react';
 
 import { WebPage } from './web-page';
 
@@ -15,11 +15,20 @@ jest.mock('react-native-webview', () => ({
 
 const site = { origin: 'https://site.example', stored: { accessToken: 'a"\u2028</script>' } };
 const onMessage = jest.fn();
+const renderCover = () => createElement(Fragment);
 
 beforeEach(() => {
   mockInjected.length = 0;
   onMessage.mockClear();
-  render(createElement(WebPage, { address: 'https://site.example/', site, onMessage, isInFront: true }));
+  render(
+    createElement(WebPage, {
+      address: 'https://site.example/',
+      site,
+      onMessage,
+      isInFront: true,
+      renderCover,
+    }),
+  );
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { watchBackButton } from './back-button';
@@ -10,6 +10,8 @@ export interface WebPageProps {
   onMessage: (text: string) => void;
   /** Whether the page is in front: the back button then goes through its history first. */
   isInFront: boolean;
+  /** Lies over the page while the first one loads, and with `retry` after one could not be loaded. */
+  renderCover: (retry?: () => void) => ReactElement;
 }
 
 /** An address of no known form has no origin. */
@@ -31,7 +33,7 @@ const storeScript = ({ origin, stored }: WebPageProps['site']) => `
 `;
 
 /** A web page with all pages that it leads to. */
-export function WebPage({ address, site, onMessage, isInFront }: WebPageProps) {
+export function WebPage({ address, site, onMessage, isInFront, renderCover }: WebPageProps) {
   const page = useRef<WebView>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const isListening = isInFront && canGoBack;
@@ -45,6 +47,9 @@ export function WebPage({ address, site, onMessage, isInFront }: WebPageProps) {
       // Those not listed would be handed to the system, which starts other apps.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}
+      startInLoadingState
+      renderLoading={() => renderCover()}
+      renderError={() => renderCover(() => page.current?.reload())}
       onLoadProgress={({ nativeEvent }) => setCanGoBack(nativeEvent.canGoBack)}
       onLoadEnd={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === site.origin) page.current?.injectJavaScript(storeScript(site));

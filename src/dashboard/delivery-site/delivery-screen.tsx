@@ -1,12 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { WebPage } from '@/device/web-page';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { refetchShown } from '@/frame/data/refetch-shown';
+import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { useAccessToken } from '@/frame/session/auth-token-store';
 
@@ -37,6 +39,11 @@ export function DeliveryScreen() {
         address={createUri(orderNumber, uri)}
         site={site}
         isInFront={isFocused}
+        renderCover={(retry) => (
+          <View className="absolute inset-0 bg-semantic-background-normal">
+            <NotThereYet isLoading={!retry} onRetry={async () => retry?.()} />
+          </View>
+        )}
         onMessage={(text) => handlePageMessage(text, leaveScreen)}
       />
     </SafeAreaViewFixed>
