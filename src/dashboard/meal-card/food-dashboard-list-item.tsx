@@ -9,6 +9,7 @@ import { useToday } from '@/frame/clock/use-today';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
+import { useYesterdaysAnswer } from '@/meals/home/use-yesterdays-answer';
 import { processMenuListsData } from '@/meals/records/menu-lists';
 
 import {
@@ -66,8 +67,10 @@ function FoodMenuListsDataFetcher({ foodUnitCode }: { foodUnitCode: string }) {
   const { data, loading, refetch } = useCustomQuery(getFoodDataInDashboardQuery, {
     variables: { foodUnitCode, startDate: today, endDate: today },
   });
-  if (!data) return <FoodDashboardNotThereYet isLoading={loading} onRetry={refetch} />;
-  return <FoodMenuLists data={data} />;
+  const known = useYesterdaysAnswer(foodUnitCode, today);
+  const shown = data ?? known;
+  if (!shown) return <FoodDashboardNotThereYet isLoading={loading} onRetry={refetch} />;
+  return <FoodMenuLists key={today} data={shown} />;
 }
 
 function FoodMenuLists({ data }: { data: FoodData }) {

@@ -100,10 +100,12 @@ function MenuListItem({ menu, allergies }: { menu: string; allergies: MenuLists[
     selectedDeliciousMenuKeywords: menuListItemMenuKeyword.map(({ keyword }) => keyword),
   });
   return (
-    <View className={cn('self-start', isDelicious ? 'bg-semantic-accent-highlight-subtle px-1' : 'mx-1')}>
-      <Text numberOfLines={1} className={cn('text-body2', isAllergy && 'text-semantic-text-danger')}>
-        {menu}
-      </Text>
+    <View className="flex-row">
+      <View className={cn('shrink', isDelicious ? 'bg-semantic-accent-highlight-subtle px-1' : 'mx-1')}>
+        <Text numberOfLines={1} className={cn('text-body2', isAllergy && 'text-semantic-text-danger')}>
+          {menu}
+        </Text>
+      </View>
     </View>
   );
 }

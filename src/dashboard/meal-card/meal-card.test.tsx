@@ -1,11 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { draw } from '@/frame/testing/draw';
+import { draw, never } from '@/frame/testing/draw';
+import { getFoodMenusDataQuery } from '@/meals/home/food-menus-data';
 
 import { getCurrentMealIndex } from './current-meal';
 import { FoodDashboardListItem } from './food-dashboard-list-item';
 
 jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }), router: {} }));
+jest.mock('@/device/analytics', () => ({}));
 
 const setClock = (hour: number) =>
   jest.useFakeTimers({
@@ -49,6 +51,35 @@ test('a meal shows its first dishes with their marks, and counts all', async () 
   expect(screen.queryByText('우유')).toBeNull();
   expect(screen.getByText('1,313')).toBeVisible();
   expect(screen.getByText('점심 식단 정보가 없어요.')).toBeVisible();
+});
+
+test('a morning without a connection shows what the meal tab has learned the day before', async () => {
+  const { client } = await draw(<FoodDashboardListItem />, {
+    user: user('1'),
+    foodMenusByUnit: never,
+    ...marks,
+  });
+  const day = (id: number, name: string) => ({
+    __typename: 'FoodMenu',
+    id,
+    processedBreakfasts: [{ __typename: 'ProcessedMenu', ...dish(name) }],
+    processedLunchs: [],
+    processedDinners: [],
+  });
+  await act(async () => {
+    client.cache.writeQuery({
+      query: getFoodMenusDataQuery,
+      variables: { foodUnitCode: '1', startDate: '2026-03-04', endDate: '2026-03-05' },
+      data: {
+        foodMenusByUnit: [day(1, '어제 국'), day(2, '오늘 국')],
+        getUserAllergyList: [],
+        getUserDeliciousMenuKeywordList: [],
+      } as never,
+    });
+    jest.advanceTimersByTime(0);
+  });
+  expect(screen.getByText('오늘 국')).toBeVisible();
+  expect(screen.queryByText('어제 국')).toBeNull();
 });
 
 test.each([

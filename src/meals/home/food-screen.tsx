@@ -16,6 +16,7 @@ import { getFoodMenusDataQuery } from './food-menus-data';
 import { FoodUnitCodeContext, useFoodUnitCodeContext } from './food-unit-code-context';
 import { FallbackHeader } from './header';
 import { MenuLoading } from './menu-loading';
+import { useYesterdaysAnswer } from './use-yesterdays-answer';
 
 const foodHomeFragment = graphql(`
   fragment FoodHomeFragment on User @_unmask {
@@ -91,16 +92,6 @@ function FoodMenusFetcher() {
   ) : (
     <Fallback isLoading={loading} onRetry={() => refetch()} />
   );
-}
-
-/** Yesterday's answer for tomorrow: a morning without a connection still has its meals. */
-function useYesterdaysAnswer(foodUnitCode: string, today: string) {
-  const { data } = useCustomQuery(getFoodMenusDataQuery, {
-    variables: { foodUnitCode, startDate: plusDays(today, -1), endDate: today },
-    fetchPolicy: 'cache-only',
-  });
-  const menu = data?.foodMenusByUnit?.[1];
-  return data && menu ? { ...data, foodMenusByUnit: [menu] } : undefined;
 }
 
 function Fallback(props: Parameters<typeof NotThereYet>[0]) {
