@@ -126,7 +126,7 @@ function PostListItem({ data, isFilled, onPress }: PostListItemProps) {
       <Text numberOfLines={1} className="text-label2 text-semantic-text-alternative">
         {data.contents.trim()}
       </Text>
-      <PostListItemCount {...data} iconClassName="size-4" />
+      <PostListItemCount {...data} iconClassName="-mr-0.5 size-4" />
     </Pressable>
   );
 }

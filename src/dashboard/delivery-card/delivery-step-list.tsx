@@ -67,18 +67,21 @@ function StepItem({ step: { title, icon }, orders, onChooseOrder }: StepItemProp
       >
         <Icon as={icon} className="text-semantic-static-white" />
       </View>
-      <Text
-        numberOfLines={1}
-        className={cn(
-          'font-medium text-caption1 text-semantic-text-alternative',
-          order && 'font-semibold text-semantic-text-neutral',
-        )}
-      >
-        {title}
-        {orders.length > 1 && (
-          <Text className="font-semibold text-caption1 text-semantic-text-primary"> {orders.length}</Text>
-        )}
-      </Text>
+      {/* With a number, the title is wider than its step. */}
+      <View className="-mx-3 items-center self-stretch">
+        <Text
+          numberOfLines={1}
+          className={cn(
+            'font-medium text-caption1 text-semantic-text-alternative',
+            order && 'font-semibold text-semantic-text-neutral',
+          )}
+        >
+          {title}
+          {orders.length > 1 && (
+            <Text className="font-semibold text-caption1 text-semantic-text-primary"> {orders.length}</Text>
+          )}
+        </Text>
+      </View>
     </SlopPressable>
   );
 }
