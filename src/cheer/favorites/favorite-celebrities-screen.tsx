@@ -1,7 +1,6 @@
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
-import { ModeStoreProvider } from '@/letters/lists/delete-mode/mode-store';
 
 import { favoriteCelebrityListVariables, getFavoriteCelebrityListQuery } from '../favorite-celebrity-list';
 import { AddCelebrityTrueBottomSheetRefProvider } from '../search/add-celebrity-ref';
@@ -33,13 +32,11 @@ function FavoriteCelebrityListFetcher() {
     );
   }
   return (
-    <ModeStoreProvider>
-      <DeleteStateStoreProvider>
-        <AddCelebrityTrueBottomSheetRefProvider>
-          <FavoriteCelebrityList data={list} />
-          <AddCelebrityTrueBottomSheet />
-        </AddCelebrityTrueBottomSheetRefProvider>
-      </DeleteStateStoreProvider>
-    </ModeStoreProvider>
+    <DeleteStateStoreProvider>
+      <AddCelebrityTrueBottomSheetRefProvider>
+        <FavoriteCelebrityList data={list} />
+        <AddCelebrityTrueBottomSheet />
+      </AddCelebrityTrueBottomSheetRefProvider>
+    </DeleteStateStoreProvider>
   );
 }

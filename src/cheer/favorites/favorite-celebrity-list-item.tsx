@@ -4,7 +4,6 @@ import Sortable from 'react-native-sortables';
 
 import { LiftedShadow } from '@/design/lifted-shadow';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
-import { useMode } from '@/letters/lists/delete-mode/mode-store';
 
 import {
   CelebrityListItemContainer,
@@ -16,7 +15,7 @@ import {
 } from '../celebrity-list-item';
 import { favoriteCelebrityListItemInFavoriteCelebrityFragment } from '../favorite-celebrity-list';
 
-import { useDeleteStateActions } from './delete-state-store';
+import { useDeleteStateActions, useIsChoosing } from './delete-state-store';
 
 interface FavoriteCelebrityListItemProps {
   data: FragmentOf<typeof favoriteCelebrityListItemInFavoriteCelebrityFragment>;
@@ -27,7 +26,7 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
   const celebrity = readFragment(favoriteCelebrityListItemInFavoriteCelebrityFragment, data);
   const { id, name, englishName } = celebrity;
   const { add } = useDeleteStateActions();
-  const isChoosing = useMode() === 'delete';
+  const isChoosing = useIsChoosing();
   return (
     <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
       <LiftedShadow />

@@ -9,7 +9,6 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 import { randomUuid } from '@/device/random-uuid';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
-import { useMode } from '@/letters/lists/delete-mode/mode-store';
 
 import { moveInFavoriteLists, updateCelebrityFavoriteMutation } from '../favorite-changes';
 import { favoriteCelebrityListInFavoriteCelebrityFragment } from '../favorite-celebrity-list';
@@ -17,7 +16,7 @@ import { GuideBanner } from '../guide-banner';
 import { AddCelebrityButtonListItem } from '../search/add-celebrity-button-list-item';
 import { useAddCelebrityTrueBottomSheetRefContext } from '../search/add-celebrity-ref';
 
-import { useIsDeleting, useSoftDeletedCelebrities } from './delete-state-store';
+import { useIsChoosing, useIsDeleting, useSoftDeletedCelebrities } from './delete-state-store';
 import { FavoriteCelebrityListItem } from './favorite-celebrity-list-item';
 import { getOrderAfterMove } from './get-order-after-move';
 import { Header } from './header';
@@ -32,7 +31,7 @@ export function FavoriteCelebrityList({ data }: FavoriteCelebrityListProps) {
   const { t } = useTranslation();
   const softDeleted = useSoftDeletedCelebrities();
   const isDeleting = useIsDeleting();
-  const isChoosing = useMode() === 'delete';
+  const isChoosing = useIsChoosing();
   const sheetRef = useAddCelebrityTrueBottomSheetRefContext();
   const all = readFragment(favoriteCelebrityListInFavoriteCelebrityFragment, data);
   const visible = all.filter(

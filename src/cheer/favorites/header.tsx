@@ -9,20 +9,23 @@ import {
   SubAppBarIcon,
   SubAppBarIconButton,
   SubAppBarLeft,
+  SubAppBarLeftCancelButton,
   SubAppBarRight,
+  SubAppBarTextButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { cn } from '@/design/cn';
-import { SlopPressable } from '@/design/slop-pressable';
-import { Text } from '@/design/text/text';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { Toast } from '@/design/toast/toast';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
-import { BAR_TEXT_SLOP, CancelButton } from '@/letters/cancel-button';
-import { useMode, useModeActions } from '@/letters/lists/delete-mode/mode-store';
 
-import { useDecidedIds, useDeleteStateActions, useSoftDeletedCelebrities } from './delete-state-store';
+import {
+  useDecidedIds,
+  useDeleteStateActions,
+  useIsChoosing,
+  useSoftDeletedCelebrities,
+} from './delete-state-store';
 import { useRemoveWithUndo } from './use-remove-with-undo';
 
 interface BarProps {
@@ -69,9 +72,8 @@ export const FallbackHeader = () => <Bar left={<CloseButton />} right={<TrashBut
 
 export function Header({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useTranslation();
-  const isChoosing = useMode() === 'delete';
-  const { setMode } = useModeActions();
-  const { reset, setIsDeleting } = useDeleteStateActions();
+  const isChoosing = useIsChoosing();
+  const { beginChoice, cancelChoice } = useDeleteStateActions();
   const decidedIds = useDecidedIds();
   const chosen = useSoftDeletedCelebrities().filter(({ id }) => !decidedIds.includes(id));
   const removeWithUndo = useRemoveWithUndo();
@@ -81,44 +83,31 @@ export function Header({ isEmpty }: { isEmpty: boolean }) {
 
   if (!isChoosing) {
     const begin = () => {
-      setMode('delete');
-      setIsDeleting(true);
+      beginChoice();
       AlertDialog.hide();
     };
     return <Bar left={<CloseButton />} right={<TrashButton isDisabled={isEmpty} onPress={begin} />} />;
   }
 
   const cancel = () => {
-    setMode('default');
-    reset();
+    cancelChoice();
     if (chosen.length > 0) Toast.show({ description: t('삭제가 취소됐어요.') });
-  };
-  const finish = () => {
-    setMode('default');
-    setIsDeleting(true);
-    removeWithUndo(chosen);
   };
   const isNothingChosen = chosen.length === 0;
   return (
     <Bar
-      left={<CancelButton onPress={cancel} />}
+      left={<SubAppBarLeftCancelButton onPress={cancel}>{t('취소')}</SubAppBarLeftCancelButton>}
       right={
-        <SlopPressable
-          role="button"
-          hitSlop={BAR_TEXT_SLOP}
-          disabled={isNothingChosen}
-          aria-disabled={isNothingChosen}
-          onPress={finish}
+        <SubAppBarTextButton
+          isDisabled={isNothingChosen}
+          className={cn(
+            'font-medium text-semantic-text-primary',
+            isNothingChosen && 'text-semantic-text-disable',
+          )}
+          onPress={() => removeWithUndo(chosen)}
         >
-          <Text
-            className={cn(
-              'font-medium text-semantic-text-primary',
-              isNothingChosen && 'text-semantic-text-disable',
-            )}
-          >
-            {t('완료')}
-          </Text>
-        </SlopPressable>
+          {t('완료')}
+        </SubAppBarTextButton>
       }
     />
   );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type ViewProps } from 'react-native';
 
 import { cn } from '../cn';
+import { SlopPressable } from '../slop-pressable';
 import { Text, type TextProps } from '../text/text';
 import { AppBar, AppBarLeft } from './app-bar';
 import { AppBarIcon, AppBarIconButton, type AppBarIconButtonProps } from './app-bar-icon';
@@ -42,6 +43,42 @@ export function SubAppBarLeftBackButton(props: AppBarIconButtonProps) {
       <AppBarIconButton aria-label={t('뒤로 가기')} hitSlop={12} {...props}>
         <AppBarIcon as={ChevronLeftIcon} />
       </AppBarIconButton>
+    </AppBarLeft>
+  );
+}
+
+interface SubAppBarTextButtonProps {
+  className: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+/** A word that acts when it is pressed. */
+export function SubAppBarTextButton({
+  className,
+  isDisabled = false,
+  onPress,
+  children,
+}: SubAppBarTextButtonProps) {
+  return (
+    <SlopPressable
+      role="button"
+      hitSlop={{ top: 12, bottom: 12, left: 16, right: 16 }}
+      disabled={isDisabled}
+      aria-disabled={isDisabled}
+      onPress={onPress}
+    >
+      <Text className={className}>{children}</Text>
+    </SlopPressable>
+  );
+}
+
+/** Stands in place of the way back, and ends what the screen is being used for. */
+export function SubAppBarLeftCancelButton(props: Pick<SubAppBarTextButtonProps, 'onPress' | 'children'>) {
+  return (
+    <AppBarLeft>
+      <SubAppBarTextButton className="text-semantic-text-neutral" {...props} />
     </AppBarLeft>
   );
 }

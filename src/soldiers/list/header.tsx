@@ -7,8 +7,9 @@ import {
   SubAppBarDivider,
   SubAppBarIcon,
   SubAppBarIconButton,
-  SubAppBarLeft,
+  SubAppBarLeftCancelButton,
   SubAppBarRight,
+  SubAppBarTextButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
@@ -173,25 +174,21 @@ function EditingBar({ title, onCancel, isActive, onComplete }: EditingBarProps) 
   const { t } = useTranslation();
   return (
     <SubAppBar>
-      <SubAppBarLeft>
-        <SlopPressable role="button" hitSlop={12} onPress={onCancel}>
-          <Text className="text-body1 text-semantic-text-neutral">{t('취소')}</Text>
-        </SlopPressable>
-      </SubAppBarLeft>
+      <SubAppBarLeftCancelButton onPress={onCancel}>{t('취소')}</SubAppBarLeftCancelButton>
       <SubAppBarTitle>
         <SubAppBarTitleText>{title}</SubAppBarTitleText>
       </SubAppBarTitle>
       <SubAppBarRight>
-        <SlopPressable role="button" hitSlop={12} disabled={!isActive} onPress={onComplete}>
-          <Text
-            className={cn(
-              'font-medium text-body1',
-              isActive ? 'text-semantic-text-primary' : 'text-semantic-text-disable',
-            )}
-          >
-            {t('완료')}
-          </Text>
-        </SlopPressable>
+        <SubAppBarTextButton
+          isDisabled={!isActive}
+          className={cn(
+            'font-medium',
+            isActive ? 'text-semantic-text-primary' : 'text-semantic-text-disable',
+          )}
+          onPress={onComplete}
+        >
+          {t('완료')}
+        </SubAppBarTextButton>
       </SubAppBarRight>
       <SubAppBarDivider />
     </SubAppBar>

@@ -1,13 +1,13 @@
 import {
   SubAppBar,
   SubAppBarDivider,
+  SubAppBarLeftCancelButton,
   SubAppBarRight,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 
-import { CancelButton } from '../../cancel-button';
 import type { EditModeFormValues } from '../../records/letter';
 import { useShowFront } from '../flip-state-store';
 import { useDraft } from '../form/use-keep-draft';
@@ -42,7 +42,7 @@ export function DecorateHeader() {
   };
   return (
     <SubAppBar>
-      <CancelButton onPress={() => setMode('edit')} />
+      <SubAppBarLeftCancelButton onPress={() => setMode('edit')}>취소</SubAppBarLeftCancelButton>
       <SubAppBarTitle>
         <SubAppBarTitleText>편지 꾸미기</SubAppBarTitleText>
       </SubAppBarTitle>

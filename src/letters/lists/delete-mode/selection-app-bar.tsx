@@ -4,16 +4,14 @@ import {
   SubAppBar,
   SubAppBarIcon,
   SubAppBarIconButton,
+  SubAppBarLeftCancelButton,
   SubAppBarRight,
+  SubAppBarTextButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
 import { cn } from '@/design/cn';
-import { SlopPressable } from '@/design/slop-pressable';
-import { Text } from '@/design/text/text';
 import { BackButton } from '@/frame/routing/back-button';
-
-import { BAR_TEXT_SLOP, CancelButton } from '../../cancel-button';
 
 import { useMode, useModeActions } from './mode-store';
 
@@ -31,23 +29,21 @@ export function SelectionAppBar({ title, isNothingSelected, onBegin, onDelete }:
   const { setMode } = useModeActions();
   return (
     <SubAppBar>
-      {isDeleting ? <CancelButton onPress={() => setMode('default')} /> : <BackButton />}
+      {isDeleting ? (
+        <SubAppBarLeftCancelButton onPress={() => setMode('default')}>취소</SubAppBarLeftCancelButton>
+      ) : (
+        <BackButton />
+      )}
       <SubAppBarTitle>{!!title && <SubAppBarTitleText>{title}</SubAppBarTitleText>}</SubAppBarTitle>
       <SubAppBarRight>
         {isDeleting ? (
-          <SlopPressable
-            role="button"
-            hitSlop={BAR_TEXT_SLOP}
-            disabled={isNothingSelected}
-            aria-disabled={isNothingSelected}
+          <SubAppBarTextButton
+            isDisabled={isNothingSelected}
+            className={cn('font-semibold text-semantic-text-danger', isNothingSelected && 'opacity-50')}
             onPress={onDelete}
           >
-            <Text
-              className={cn('font-semibold text-semantic-text-danger', isNothingSelected && 'opacity-50')}
-            >
-              삭제
-            </Text>
-          </SlopPressable>
+            삭제
+          </SubAppBarTextButton>
         ) : (
           <SubAppBarIconButton
             aria-label="편지 삭제"
