@@ -6,14 +6,13 @@ import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { Toast, ToastButton, ToastButtonText } from '@/design/toast/toast';
 import { useOneAtATime } from '@/design/use-one-at-a-time';
-import { AdmobUnitIds } from '@/frame/ads/unit-ids';
-import { useRewardAction } from '@/frame/ads/use-reward-action';
 import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { useCopySoldier } from '../copy-soldier/use-copy-soldier';
+import { useCopySoldierAd } from '../copy-soldier/use-copy-soldier-ad';
 
 const getSoldierListQuery = graphql(`
   query GetSoldierList {
@@ -60,16 +59,10 @@ export function CelebrityHeader({ celebrityId }: { celebrityId: number }) {
   const openScreen = useOpenScreen();
   const { data } = useCustomQuery(getSoldierListQuery);
   const { copy, isCopying } = useCopyCelebrity(celebrityId);
-  const gate = useRewardAction(
-    AdmobUnitIds.reward.celebrityProfileDownload,
-    copy,
-    {
-      title: t('셀럽의 군인 프로필 복사'),
-      message: t('광고를 보고 셀럽의 군인 프로필을 추가해 보세요!'),
-    },
+  const gate = useCopySoldierAd(copy, {
     // Deleted soldiers stay in the list.
-    { skip: data?.getSoldierList.every(({ isDeleted }) => isDeleted) ?? false },
-  );
+    isFirst: data?.getSoldierList.every(({ isDeleted }) => isDeleted) ?? false,
+  });
 
   return (
     <PushedAppBar>

@@ -6,7 +6,6 @@ import { CardFrame } from '@/design/card-frame';
 import { cn } from '@/design/cn';
 import { Pager } from '@/design/scroll/pager';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
 import { useToday } from '@/frame/clock/use-today';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useMenuData } from '@/meals/records/marks';
@@ -14,14 +13,12 @@ import { formatMenuDate } from '@/meals/records/meal-times';
 import { type MenuLists, sumMenuKcals } from '@/meals/records/menu-lists';
 import { type MealIndex, MealLabelMap } from '@/meals/records/vocabulary';
 
+import { CAROUSEL_OFFSET, PADDING_HORIZONTAL } from '../carousel-sizes';
+
 import { getCurrentMealIndex } from './current-meal';
 import { useFoodMenuListContext } from './documents';
 import { FoodDashBoardFallback } from './food-dashboard-fallback';
 
-const CAROUSEL_MARGIN = 8;
-const CAROUSEL_WIDTH = windowSize.width - 32;
-const CAROUSEL_OFFSET = CAROUSEL_WIDTH + CAROUSEL_MARGIN;
-const PADDING_HORIZONTAL = 12;
 const MENU_MAX_COUNT = 3;
 
 /** The day's meals side by side, from that of this hour on. */

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
 
-import { CARD_HEIGHT, CAROUSEL_MARGIN, CAROUSEL_WIDTH } from './carousel-sizes';
+import { CARD_HEIGHT, CAROUSEL_MARGIN, CAROUSEL_WIDTH } from '../carousel-sizes';
 
 /** In place of the carousel, and of its height. */
 export function SoldierDashboardContainer({ className, style, ...props }: ViewProps) {

@@ -5,20 +5,12 @@ import { Pressable, View } from 'react-native';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
-import { AdmobUnitIds } from '@/frame/ads/unit-ids';
-import { useRewardAction } from '@/frame/ads/use-reward-action';
-import { useOpenScreen } from '@/frame/routing/use-open-screen';
+import { useOpenSoldierCreation } from '@/soldiers/records/use-open-soldier-creation';
 
-/** Offers to add a soldier. The first one costs no ad. */
+/** Offers to add a soldier. */
 export function EmptySoldierListItem({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useTranslation();
-  const openScreen = useOpenScreen();
-  const { isLoading, execute } = useRewardAction(
-    AdmobUnitIds.reward.soldierAdd,
-    () => openScreen('/soldiers/create'),
-    { title: t('군인 추가하기'), message: t('광고를 보고 군인을 추가하세요!') },
-    { skip: isEmpty },
-  );
+  const { isLoading, execute } = useOpenSoldierCreation({ isFirst: isEmpty });
   return (
     <Pressable
       // The button inside is the one for keyboards and screen readers.

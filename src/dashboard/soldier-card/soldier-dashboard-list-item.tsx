@@ -6,7 +6,8 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
-import { DOTS_HEIGHT } from './carousel-sizes';
+import { DOTS_HEIGHT } from '../carousel-sizes';
+
 import { SoldierDashboardContainer } from './containers';
 import { SoldierList, soldierListInDashboardFragment } from './soldier-list';
 

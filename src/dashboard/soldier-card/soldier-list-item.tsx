@@ -13,6 +13,8 @@ import { useLanguage } from '@/frame/languages/use-language';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { dayInKorea } from '@/service-calendar/day-keys';
 import { getClsLabel } from '@/service-calendar/vocabulary';
+import { getProfileSize } from '@/soldiers/calculator/photo-change/profile-sizes';
+import { ProfileImage, profileImageFragment } from '@/soldiers/calculator/profile-image';
 import { useIsRepresentative } from '@/soldiers/records/representative';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
@@ -23,7 +25,6 @@ import { SoldierListItemItemContainer } from './containers';
 import { useHasPressedDashboardDischargeTrackerActions } from './discharge-tracker-store';
 import { MainPercent, mainPercentFragment } from './main-percent';
 import { useSoldierPageContext } from './page-context';
-import { ProfileImage, profileImageFragment } from './profile-image';
 import { useSelectedMoreButtonActions } from './sheets/selected-more-button-store';
 import { useSoldierBottomSheetRefsContext } from './sheets/sheet-refs';
 
@@ -86,6 +87,7 @@ export const soldierListItemInDashboardFragment = graphql(
 export function SoldierListItem({ data }: { data: FragmentOf<typeof soldierListItemInDashboardFragment> }) {
   const item = readFragment(soldierListItemInDashboardFragment, data);
   const { soldier } = useSoldierContext();
+  const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
   useSoldierStatusSubscription({ soldier, index: useSoldierPageIndex(), page: useSoldierPageContext().page });
 
   return (
@@ -93,7 +95,9 @@ export function SoldierListItem({ data }: { data: FragmentOf<typeof soldierListI
       {/* Behind the rest, which lets presses through: a button inside a button would confuse screen readers. */}
       <OpenButton data={item} />
       <View className="flex-row items-center gap-4" pointerEvents="box-none">
-        <ProfileImage data={item} />
+        <View className="size-20 items-center justify-center">
+          <ProfileImage data={item} getSize={getProfileSize} sheetRef={changeProfileImageBottomSheetRef} />
+        </View>
         <View className="flex-1 gap-1" pointerEvents="box-none">
           <View className="flex-row items-center justify-between gap-2" pointerEvents="box-none">
             <ClassIconAndClassLabel data={item} />

@@ -17,7 +17,8 @@ import { later } from '@/pieces/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
-import { CAROUSEL_OFFSET, DOTS_HEIGHT, PADDING_HORIZONTAL } from './carousel-sizes';
+import { CAROUSEL_OFFSET, DOTS_HEIGHT, PADDING_HORIZONTAL } from '../carousel-sizes';
+
 import { SoldierDashboardContainer, SoldierListItemItemContainer } from './containers';
 import { DischargeTrackerTooltip } from './discharge-tracker-tooltip';
 import { EmptySoldierListItem } from './empty-soldier-list-item';

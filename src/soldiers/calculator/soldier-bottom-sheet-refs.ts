@@ -1,5 +1,3 @@
-import {} from 'react';
-
 import type { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { createProvidedContext } from '@/frame/storage/provided';
 

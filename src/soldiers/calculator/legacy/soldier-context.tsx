@@ -8,6 +8,7 @@ import { themeIdOf, ThemeIdStyleMap } from '@/soldiers/records/themes';
 import { SoldierPageProvider } from '@/soldiers/status/soldier-page';
 
 import { usePresentCongratsFragment } from '../congrats/use-present-congrats';
+import { profileImageFragment } from '../profile-image';
 
 export const soldierProviderFragment = graphql(
   `
@@ -15,16 +16,12 @@ export const soldierProviderFragment = graphql(
       id
       name
       themeId
-      profileImageUrl
-      profileProduct {
-        id
-        imageUrl
-      }
       ...CreateSoldierInstanceFragment
+      ...ProfileImageFragment
       ...UsePresentCongratsFragment
     }
   `,
-  [createSoldierInstanceFragment, usePresentCongratsFragment],
+  [createSoldierInstanceFragment, profileImageFragment, usePresentCongratsFragment],
 );
 
 /** The record behind the page's soldier. */

@@ -13,8 +13,10 @@ import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
 import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 
+import { ProfileImage, profileImageFragment } from '../profile-image';
+import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
+
 import { useCalculatorLayoutContext } from './layout-context';
-import { ProfileImage, profileImageFragment } from './profile-image';
 import { getProfileImageSize, NARROW_WINDOW_MAX_WIDTH } from './profile-image-size';
 
 const soldierNameFragment = graphql(`
@@ -97,13 +99,18 @@ type Variant = (typeof variants)[keyof typeof variants];
 export function SoldierHeader({ data }: { data: FragmentOf<typeof soldierHeaderFragment> }) {
   const header = readFragment(soldierHeaderFragment, data);
   const { isTallDeviceHeight } = useCalculatorLayoutContext();
+  const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
   const isSkin = !!header.profileProduct?.imageUrl;
   const variant = variants[getSoldierHeaderVariantsProps({ isTallDeviceHeight, isSkin })];
 
   return (
     <View className={cn('flex-1 flex-row items-end justify-center', variant.container)}>
       <View className={cn('flex-row items-center', variant.content)}>
-        <ProfileImage data={header} />
+        <ProfileImage
+          data={header}
+          getSize={getProfileImageSize}
+          sheetRef={changeProfileImageBottomSheetRef}
+        />
         <SoldierInformation data={header} variant={variant} />
       </View>
     </View>

@@ -1,8 +1,6 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 
-import { AdmobUnitIds } from '@/frame/ads/unit-ids';
-import { useRewardAction } from '@/frame/ads/use-reward-action';
+import { useCopySoldierAd } from '@/cheer/copy-soldier/use-copy-soldier-ad';
 import { createProvidedContext } from '@/frame/storage/provided';
 
 import { useSoldierListContext } from '../stores';
@@ -20,17 +18,10 @@ export { useCopySoldierRewardedAdContext };
 
 /** One ad for all rows. */
 export function CopySoldierRewardedAdContextProvider({ children }: PropsWithChildren) {
-  const { t } = useTranslation();
   const pendingAction = useRef<() => void>(undefined);
-  const { isLoading, execute } = useRewardAction(
-    AdmobUnitIds.reward.celebrityProfileDownload,
-    () => pendingAction.current?.(),
-    {
-      title: t('셀럽의 군인 프로필 복사'),
-      message: t('광고를 보고 셀럽의 군인 프로필을 추가해 보세요!'),
-    },
-    { skip: useSoldierListContext().length === 0 },
-  );
+  const { isLoading, execute } = useCopySoldierAd(() => pendingAction.current?.(), {
+    isFirst: useSoldierListContext().length === 0,
+  });
   const executeWith = (action: () => void) => {
     pendingAction.current = action;
     execute();
