@@ -65,6 +65,8 @@ test('the carousel stays within its pages when soldiers before the one in view a
     await page.waitForTimeout(300);
   }
 
+  // It lies over the link.
+  await expect(notice(page)).toBeHidden();
   await page.getByRole('button', { name: '편집하기' }).click();
   await page.getByRole('button', { name: '편집', exact: true }).click();
   await page.getByRole('menuitem', { name: '군인 삭제' }).click();
