@@ -1,4 +1,4 @@
-import { getLocales } from 'expo-localization';
+import { getDeviceLocale } from './locale';
 
 /** By the region of the device's first language, as it was at start. */
-export const isInKorea = getLocales()[0]?.regionCode === 'KR';
+export const isInKorea = getDeviceLocale().region === 'KR';

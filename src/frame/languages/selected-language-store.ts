@@ -1,5 +1,6 @@
-import { getLocales } from 'expo-localization';
 import { persist } from 'zustand/middleware';
+
+import { getDeviceLocale } from '@/device/locale';
 
 import { ASYNC_STORAGE_KEYS } from '../storage/async-storage-keys';
 import { create } from '../storage/create';
@@ -13,7 +14,7 @@ interface SelectedLanguageStore {
   actions: { setSelectedLanguage: (code: string) => void };
 }
 
-export const getDeviceLanguage = (): string => getLocales()[0]?.languageCode ?? Language.KO;
+export const getDeviceLanguage = (): string => getDeviceLocale().language ?? Language.KO;
 
 export const useSelectedLanguageStore = create<SelectedLanguageStore>()(
   persist(
