@@ -8,6 +8,7 @@ import { Icon, type IconProps } from '@/design/icon';
 import { Placeholder } from '@/design/placeholder';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
+import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { getCheerScore, getRank, useCelebrityLabels } from './celebrity-labels';
 import { birthdayColors, CelebrityPhoto } from './celebrity-photo';
@@ -119,27 +120,29 @@ export function CelebrityListItemContent({
   );
 }
 
+export const celebrityListItemProfileFragment = graphql(`
+  fragment CelebrityListItemProfileFragment on Celebrity {
+    id
+    profileImageUrl
+    groupName
+    name
+    englishName
+    totalCheerMessageCount
+    startDate
+    endDate
+    birthDate
+  }
+`);
+
 interface CelebrityListItemProfileProps {
-  celebrity: {
-    profileImageUrl: string;
-    groupName: string | null;
-    name: string;
-    englishName: string;
-    totalCheerMessageCount: number | null;
-    startDate: string | null;
-    endDate: string | null;
-    birthDate: string;
-  };
+  data: FragmentOf<typeof celebrityListItemProfileFragment>;
   rank?: number | null;
   size?: 'md' | 'sm';
 }
 
 /** The photo and the texts together, for a row that counts all cheers. */
-export function CelebrityListItemProfile({
-  celebrity,
-  rank = null,
-  size = 'md',
-}: CelebrityListItemProfileProps) {
+export function CelebrityListItemProfile({ data, rank = null, size = 'md' }: CelebrityListItemProfileProps) {
+  const celebrity = readFragment(celebrityListItemProfileFragment, data);
   const { profileImageUrl, groupName, name, englishName, totalCheerMessageCount } = celebrity;
   const { dDay, isBirthday } = useCelebrityLabels(celebrity);
   return (

@@ -4,10 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
-import { Icon } from '@/design/icon';
-import { LikedIcon, LikeIcon } from '@/design/like-icons';
+import { LikeButton } from '@/design/like-button';
 import { Placeholder } from '@/design/placeholder';
-import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -115,26 +113,13 @@ interface CheerMessageLikeButtonProps {
 export function CheerMessageLikeButton({ isLiked, likeCount, onPress }: CheerMessageLikeButtonProps) {
   const { t } = useTranslation();
   return (
-    <SlopPressable
-      role="button"
+    <LikeButton
       aria-label={`${t('좋아요')} ${likeCount.toLocaleString()}`}
-      aria-pressed={isLiked}
-      hitSlop={8}
+      isLiked={isLiked}
+      likeCount={likeCount}
+      word={t('좋아요')}
+      textClassName={cn('text-caption1', isLiked && 'font-semibold')}
       onPress={onPress}
-      className="flex-row items-center gap-1"
-    >
-      <Icon
-        as={isLiked ? LikedIcon : LikeIcon}
-        className={cn('size-4', isLiked ? 'text-semantic-icon-primary' : 'text-semantic-icon-alternative')}
-      />
-      <Text
-        className={cn(
-          'text-caption1',
-          isLiked ? 'font-semibold text-semantic-text-primary' : 'text-semantic-text-alternative',
-        )}
-      >
-        {likeCount === 0 ? t('좋아요') : likeCount.toLocaleString()}
-      </Text>
-    </SlopPressable>
+    />
   );
 }

@@ -1,21 +1,21 @@
 import { graphql, type VariablesOf } from '@/frame/data/graphql';
 
-export const favoriteCelebrityListItemInFavoriteCelebrityFragment = graphql(`
-  fragment FavoriteCelebrityListItemInFavoriteCelebrityFragment on Celebrity {
-    id
-    profileImageUrl
-    groupName
-    name
-    englishName
-    totalCheerMessageCount
-    startDate
-    endDate
-    birthDate
-    favoriteInfo {
-      isFavorite
+import { celebrityListItemProfileFragment } from './celebrity-list-item';
+
+export const favoriteCelebrityListItemInFavoriteCelebrityFragment = graphql(
+  `
+    fragment FavoriteCelebrityListItemInFavoriteCelebrityFragment on Celebrity {
+      id
+      name
+      englishName
+      ...CelebrityListItemProfileFragment
+      favoriteInfo {
+        isFavorite
+      }
     }
-  }
-`);
+  `,
+  [celebrityListItemProfileFragment],
+);
 
 export const favoriteCelebrityListInFavoriteCelebrityFragment = graphql(
   `

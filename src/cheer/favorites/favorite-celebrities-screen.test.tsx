@@ -5,6 +5,7 @@ import type Sortable from 'react-native-sortables';
 import { AlertDialogAndToast } from '@/design/toast/alert-dialog-and-toast';
 import { type Answers, draw, refusal } from '@/frame/testing/draw';
 
+import { testCelebrity } from '../testing';
 import { FavoriteCelebritiesScreen } from './favorite-celebrities-screen';
 
 jest.mock('expo-router', () => ({
@@ -33,19 +34,7 @@ jest.mock('react-native-sortables', () => ({
   },
 }));
 
-const celebrity = (id: number, isFavorite = true) => ({
-  __typename: 'Celebrity' as const,
-  id,
-  profileImageUrl: 'http://images/1',
-  groupName: null,
-  name: `별${id}`,
-  englishName: `Star ${id}`,
-  totalCheerMessageCount: 10,
-  startDate: null,
-  endDate: '2030-01-01T15:00:00.000Z',
-  birthDate: '2000-01-01T15:00:00.000Z',
-  favoriteInfo: { __typename: 'CelebrityFavoriteInfo' as const, isFavorite, order: null },
-});
+const celebrity = (id: number, isFavorite = true) => testCelebrity(id, isFavorite);
 
 const DELETE = 'DeleteCelebrityFavoriteList';
 const drawScreen = (answers: Answers = {}) =>

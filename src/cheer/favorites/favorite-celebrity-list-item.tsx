@@ -31,7 +31,7 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
     <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
       <LiftedShadow />
       <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
-        <CelebrityListItemProfile size="sm" celebrity={celebrity} />
+        <CelebrityListItemProfile size="sm" data={celebrity} />
         {isChoosing && (
           <CelebrityListItemRight>
             <CelebrityListItemRightIconButton

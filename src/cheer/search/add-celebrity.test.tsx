@@ -6,6 +6,7 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { type Answers, draw, refusal } from '@/frame/testing/draw';
 
 import { favoriteCelebrityListVariables, getFavoriteCelebrityListQuery } from '../favorite-celebrity-list';
+import { testCelebrity } from '../testing';
 
 import {
   AddCelebrityTrueBottomSheetRefProvider,
@@ -35,19 +36,7 @@ jest.mock('@/design/toast/alert-dialog', () => ({
 
 const { push } = jest.requireMock<{ router: { push: jest.Mock } }>('expo-router').router;
 
-const celebrity = (id: number, isFavorite = false) => ({
-  __typename: 'Celebrity' as const,
-  id,
-  profileImageUrl: 'http://images/1',
-  groupName: null,
-  name: `별${id}`,
-  englishName: `Star ${id}`,
-  totalCheerMessageCount: 10,
-  startDate: null,
-  endDate: '2030-01-01T15:00:00.000Z',
-  birthDate: '2000-01-01T15:00:00.000Z',
-  favoriteInfo: { __typename: 'CelebrityFavoriteInfo' as const, isFavorite, order: null },
-});
+const celebrity = (id: number, isFavorite = false) => testCelebrity(id, isFavorite);
 
 function Host() {
   const sheetRef = useAddCelebrityTrueBottomSheetRefContext();

@@ -9,31 +9,30 @@ import {
   CelebrityListItemContainer,
   CelebrityListItemDivider,
   CelebrityListItemProfile,
+  celebrityListItemProfileFragment,
   CelebrityListItemRight,
   CelebrityListItemRightIcon,
 } from '../celebrity-list-item';
 
 import { useToggleFavorite } from './use-toggle-favorite';
 
-export const searchCelebrityListItemFragment = graphql(`
-  fragment SearchCelebrityListItemFragment on CelebrityRanking {
-    celebrity {
-      id
-      profileImageUrl
-      groupName
-      name
-      englishName
-      totalCheerMessageCount
-      startDate
-      endDate
-      birthDate
-      favoriteInfo {
-        isFavorite
+export const searchCelebrityListItemFragment = graphql(
+  `
+    fragment SearchCelebrityListItemFragment on CelebrityRanking {
+      celebrity {
+        id
+        name
+        englishName
+        ...CelebrityListItemProfileFragment
+        favoriteInfo {
+          isFavorite
+        }
       }
+      totalRank
     }
-    totalRank
-  }
-`);
+  `,
+  [celebrityListItemProfileFragment],
+);
 
 const FilledStarIcon = ({ color = 'currentColor', ...props }: GlyphProps) => (
   <StarIcon {...props} color={color} fill={color} />
@@ -55,7 +54,7 @@ export function SearchCelebrityListItem({ data }: SearchCelebrityListItemProps) 
       {...{ 'aria-pressed': isFavorite }}
     >
       <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
-        <CelebrityListItemProfile size="sm" celebrity={celebrity} rank={totalRank} />
+        <CelebrityListItemProfile size="sm" data={celebrity} rank={totalRank} />
         <CelebrityListItemRight>
           <CelebrityListItemRightIcon
             as={FilledStarIcon}

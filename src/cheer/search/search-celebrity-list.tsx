@@ -20,7 +20,7 @@ import { CELEBRITY_LIST_ITEM_HEIGHT } from '../celebrity-list-item';
 import { useAddCelebrityTrueBottomSheetRefContext } from './add-celebrity-ref';
 import { SearchCelebrityListItem, searchCelebrityListItemFragment } from './search-celebrity-list-item';
 
-export const getSearchCelebrityListQuery = graphql(
+const getSearchCelebrityListQuery = graphql(
   `
     query GetSearchCelebrityList($data: CelebrityListInput!) {
       getCelebrityRankingList(data: $data) {

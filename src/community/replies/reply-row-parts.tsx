@@ -9,8 +9,7 @@ import { Button } from '@/design/button/button';
 import { cn } from '@/design/cn';
 import { formatRelativeTime } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
-import { LikedIcon, LikeIcon } from '@/design/like-icons';
-import { SlopPressable } from '@/design/slop-pressable';
+import { LikeButton } from '@/design/like-button';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -179,28 +178,15 @@ export function ReplyListItemLikeButtonContainer({
   };
 
   return (
-    <SlopPressable
-      role="button"
+    <LikeButton
       aria-label={`좋아요 ${likeCount}개`}
-      aria-pressed={isLike}
+      isLiked={isLike}
+      likeCount={likeCount}
+      word="좋아요"
+      textClassName="text-label2"
       disabled={isUnderWay(id)}
-      hitSlop={8}
       onPress={toggle}
-      className="flex-row items-center gap-1"
-    >
-      <Icon
-        as={isLike ? LikedIcon : LikeIcon}
-        className={cn('size-4', isLike ? 'text-semantic-icon-primary' : 'text-semantic-icon-alternative')}
-      />
-      <Text
-        className={cn(
-          'text-label2',
-          isLike ? 'text-semantic-text-primary' : 'text-semantic-text-alternative',
-        )}
-      >
-        {likeCount === 0 ? '좋아요' : likeCount.toLocaleString()}
-      </Text>
-    </SlopPressable>
+    />
   );
 }
 

@@ -18,7 +18,7 @@ export function CelebrityRow({ data, className, onPress, children }: PropsWithCh
   return (
     <CelebrityListItemContainer className={className}>
       <Main {...(onPress && { role: 'link', onPress })} className="h-full flex-1 flex-row items-center gap-2">
-        <CelebrityListItemProfile size="sm" celebrity={data} />
+        <CelebrityListItemProfile size="sm" data={data} />
       </Main>
       {children}
     </CelebrityListItemContainer>

@@ -1,18 +1,15 @@
+import { celebrityListItemProfileFragment } from '@/cheer/celebrity-list-item';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 
-const favoriteCelebrityListItemFragment = graphql(`
-  fragment FavoriteCelebrityListItemFragment on Celebrity @_unmask {
-    id
-    profileImageUrl
-    groupName
-    name
-    englishName
-    totalCheerMessageCount
-    startDate
-    endDate
-    birthDate
-  }
-`);
+const favoriteCelebrityListItemFragment = graphql(
+  `
+    fragment FavoriteCelebrityListItemFragment on Celebrity @_unmask {
+      id
+      ...CelebrityListItemProfileFragment
+    }
+  `,
+  [celebrityListItemProfileFragment],
+);
 
 export const getFavoriteCelebrityListQuery = graphql(
   `

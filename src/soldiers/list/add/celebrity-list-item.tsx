@@ -6,6 +6,7 @@ import {
   CelebrityListItemContainer,
   CelebrityListItemDivider,
   CelebrityListItemProfile,
+  celebrityListItemProfileFragment,
   CelebrityListItemRight,
   CelebrityListItemRightIcon,
 } from '@/cheer/celebrity-list-item';
@@ -20,23 +21,24 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { copiedCelebrities } from './copied-celebrities';
 import { useCopySoldierRewardedAdContext } from './copy-soldier-rewarded-ad';
 
-export const celebrityListItemInListPageFragment = graphql(`
-  fragment CelebrityListItemInListPageFragment on CelebrityRanking {
-    celebrity {
-      id
-      profileImageUrl
-      groupName
-      name
-      englishName
-      totalCheerMessageCount
-      startDate
-      endDate
-      birthDate
-      soldierType
+export const celebrityListItemInListPageFragment = graphql(
+  `
+    fragment CelebrityListItemInListPageFragment on CelebrityRanking {
+      celebrity {
+        id
+        name
+        englishName
+        profileImageUrl
+        startDate
+        endDate
+        ...CelebrityListItemProfileFragment
+        soldierType
+      }
+      totalRank
     }
-    totalRank
-  }
-`);
+  `,
+  [celebrityListItemProfileFragment],
+);
 
 const createSoldierInListPageMutation = graphql(`
   mutation CreateSoldierInListPage($data: CreateSoldierInput!) {
@@ -88,7 +90,7 @@ export function CelebrityListItem({ data }: CelebrityListItemProps) {
       onPress={() => execute(() => void copy())}
     >
       <CelebrityListItemContainer className="bg-semantic-static-white px-1">
-        <CelebrityListItemProfile celebrity={celebrity} rank={totalRank} />
+        <CelebrityListItemProfile data={celebrity} rank={totalRank} />
         <CelebrityListItemRight>
           {isLoading ? (
             <View className="size-7 items-center justify-center">

@@ -10,7 +10,7 @@ export interface View {
   zoom: number;
 }
 
-export const MAX_ZOOM = 4;
+const MAX_ZOOM = 4;
 
 /** Points for each of the photo's pixels: at least so many that the photo fills the window. */
 export function scaleOf({ width, height }: Size, side: number, zoom: number) {
