@@ -12,7 +12,7 @@ interface BoxProps extends ViewProps {
 }
 
 export function SectionHeader({ className, ...props }: BoxProps) {
-  return <View className={cn('flex-row items-center px-4', className)} {...props} />;
+  return <View className={cn('flex-row items-center gap-2 px-4', className)} {...props} />;
 }
 
 export function SectionHeaderLeft({ className, ...props }: BoxProps) {

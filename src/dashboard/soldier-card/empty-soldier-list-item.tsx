@@ -24,7 +24,7 @@ export function EmptySoldierListItem({ isEmpty }: { isEmpty: boolean }) {
         <View className="size-6 items-center justify-center rounded-full bg-semantic-text-neutral">
           <Icon as={PlusIcon} className="size-[17.143px] text-[#F6F6F6]" />
         </View>
-        <Text className="font-semibold text-title2 text-semantic-text-neutral">
+        <Text className="text-center font-semibold text-title2 text-semantic-text-neutral">
           {t('새로운 군인을 등록할 수 있어요!')}
         </Text>
       </View>

@@ -59,15 +59,15 @@ export function PercentSectionContainer({ className, ...props }: ViewProps) {
 }
 
 export function PercentSectionTextContainer(props: ViewProps) {
-  return <View className="mb-2 flex-row justify-between" {...props} />;
+  return <View className="mb-2 flex-row justify-between gap-2" {...props} />;
 }
 
 export function PercentSectionLeftText(props: TextProps) {
-  return <Text className="font-bold text-[14px] leading-4 text-semantic-static-white" {...props} />;
+  return <Text className="shrink font-bold text-[14px] leading-4 text-semantic-static-white" {...props} />;
 }
 
 export function PercentSectionRightText(props: TextProps) {
-  return <Text className="text-[14px] leading-4 text-semantic-static-white" {...props} />;
+  return <Text className="shrink text-right text-[14px] leading-4 text-semantic-static-white" {...props} />;
 }
 
 export function PercentSectionRightTopText(props: TextProps) {

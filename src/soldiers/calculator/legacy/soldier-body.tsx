@@ -58,7 +58,7 @@ function Rank() {
   return (
     <View className="flex-1 flex-row items-center justify-center gap-3">
       {image && createElement(insigniaPictures[image], { size: 13 })}
-      <Text>{getClsSalaryLabel(t, code, salary, soldier.soldierType)}</Text>
+      <Text className="shrink">{getClsSalaryLabel(t, code, salary, soldier.soldierType)}</Text>
     </View>
   );
 }

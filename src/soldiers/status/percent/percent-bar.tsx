@@ -42,7 +42,7 @@ export function PercentTileContainer({ className, ...props }: ViewProps) {
 }
 
 export function SubPercentSectionContainer({ className, ...props }: ViewProps) {
-  return <View className={cn('flex-row gap-10', className)} {...props} />;
+  return <View className={cn('flex-row items-end gap-10', className)} {...props} />;
 }
 
 export function SubPercentSectionContent({ className, ...props }: ViewProps) {
@@ -52,7 +52,7 @@ export function SubPercentSectionContent({ className, ...props }: ViewProps) {
 export function SubPercentLabelText({ className, ...props }: TextProps) {
   return (
     <Text
-      numberOfLines={1}
+      numberOfLines={2}
       className={cn('flex-1 font-semibold text-[rgba(255,255,255,0.80)]', className)}
       {...props}
     />
