@@ -66,7 +66,8 @@ test('the browser’s own "back" closes a sheet first, and then leaves the scree
   const calculator = await openCalculator(page);
   await page.getByRole('button', { name: '설정' }).click();
   const hide = page.getByRole('switch', { name: '퍼센트/디데이 숨기기' });
-  await expect(hide).toBeVisible();
+  // Waits until the sheet has risen: before that it can't be closed.
+  await hide.hover();
   // It would wait for the page that the app holds back.
   void page.goBack().catch(() => undefined);
   await expect(hide).toBeHidden();

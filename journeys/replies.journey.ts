@@ -20,7 +20,7 @@ test('a reply gets answers, is changed, and its refused text comes back', async 
 
   await send(page, '불법도박 하실 분');
   await expect(page.getByText('불법도박', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: '확인하기' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '확인하기' }).click();
   await expect(box(page)).toHaveValue('불법도박 하실 분');
 
   await page.getByRole('button', { name: '더보기' }).last().click();

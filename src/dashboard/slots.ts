@@ -2,7 +2,7 @@ import { useCurrentUser } from '@/frame/session/current-user';
 import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
 import { UserType } from '@/frame/user-type/user-type';
 
-/** The places of the home screen, top to bottom. Whoever has no use for one finds it empty. */
+/** The cards of the home screen, top to bottom. `useIsSlotShown` says who sees which. */
 export const SLOTS = [
   'BANNER_AD',
   'SOLDIER',

@@ -24,7 +24,7 @@ export function StarCandyColorIcon({ size = 24, style }: GlyphProps) {
   );
 }
 
-/** Nobody tells the app how much there is. */
+/** Always 0: the API has no balance to ask for yet. */
 export function StarCandyBadge() {
   return (
     <Badge variant="solid" className="h-7 gap-1 bg-semantic-fill-primary-subtle px-2">

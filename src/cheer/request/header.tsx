@@ -78,7 +78,7 @@ export function Header() {
   const { reset: discardDraft } = useTemporaryRequestCelebrityActions();
   const handleError = useCreateMutationErrorHandler({
     handlers: {
-      // What the server says of a celebrity that is there already.
+      // The server's code for a celebrity that is registered already.
       USER_ALREADY_UNSUSPENDED_ERROR: () => setIsDuplicateCelebrityDialogOpen(true),
     },
   });

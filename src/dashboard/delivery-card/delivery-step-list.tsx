@@ -53,7 +53,7 @@ function StepItem({ step: { title, icon }, orders, onChooseOrder }: StepItemProp
   };
   return (
     <SlopPressable
-      // One without orders takes its presses too: the card around it must not.
+      // Also without orders: the press would otherwise reach the card, which opens the list of orders.
       onPress={press}
       {...(order ? { role: 'button' } : { focusable: false, tabIndex: -1 })}
       hitSlop={gap / 2}

@@ -13,14 +13,14 @@ import { ArrivedPicture, DefaultPicture, ShippingPicture } from './pictures';
 
 interface StatusSelectorProps {
   data: ReceivedLetters;
-  /** What the card knows has been overtaken. */
+  /** The letters have changed since they were loaded. */
   onOutdated: () => void;
 }
 
 export function StatusSelector({ data, onOutdated }: StatusSelectorProps) {
   const [shipped] = data.receivedShippingLetterList.letterList;
   const [arrived] = data.receivedArrivedLetterList.letterList;
-  // Other screens open and delete it.
+  // The letter may have been read or deleted on another screen since it was loaded.
   const isWaiting = arrived?.status === 'ARRIVED' && !arrived.isDeletedByReceiver;
 
   const reportOutdated = useEffectEvent(onOutdated);

@@ -30,5 +30,5 @@ export const useHasPressedDashboardDischargeTracker = () =>
   useDischargeTrackerStore((state) => state.hasPressedDashboardDischargeTracker);
 export const useHasPressedDashboardDischargeTrackerActions = () =>
   useDischargeTrackerStore((state) => state.actions);
-/** Until then the tip would flash up before those who know it. */
+/** Whether the store has been read. Before that, the tip would flash up for people who have dismissed it. */
 export const useIsDischargeTrackerKnown = () => useHasHydrated(useDischargeTrackerStore);

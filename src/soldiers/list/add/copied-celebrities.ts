@@ -5,7 +5,7 @@ interface CopiedCelebrityStore {
   addId: (id: number) => void;
 }
 
-/** Whom the open sheet has copied. */
+/** The celebrities copied since the sheet was opened. */
 export const copiedCelebrities = createProvidedStore<CopiedCelebrityStore>(
   'Missing CopiedCelebrityStoreProvider',
   () => (set) => ({

@@ -11,7 +11,7 @@ interface Photos {
   next: string | undefined;
 }
 
-/** The photos of one album, or of all, page by page. Whoever shows another album makes a list of its own. */
+/** The photos of one album, or of all, page by page. For another album the component needs another key. */
 export function usePhotos(albumId?: string) {
   const [state, setState] = useState<Photos>({
     photos: [],
