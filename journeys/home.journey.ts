@@ -65,8 +65,6 @@ test('the carousel stays within its pages when soldiers before the one in view a
     await page.waitForTimeout(300);
   }
 
-  // It lies over the link.
-  await expect(notice(page)).toBeHidden();
   await page.getByRole('button', { name: '편집하기' }).click();
   await page.getByRole('button', { name: '편집', exact: true }).click();
   await page.getByRole('menuitem', { name: '군인 삭제' }).click();
@@ -82,14 +80,18 @@ test('the carousel stays within its pages when soldiers before the one in view a
   await expect(tip(page)).toBeVisible();
 });
 
-test('the notice shows once on a device', async ({ page }) => {
-  await signIn(page, 'home2@example.com');
-  await expect(notice(page)).toBeVisible();
-  await screenshot(page, 'home-notice');
-  await page.reload();
-  await expect(card(page, '남친')).toBeVisible();
-  await page.waitForTimeout(1500);
-  await expect(notice(page)).toBeHidden();
+test.describe('with a notice', () => {
+  test.use({ hasNotice: true });
+
+  test('the notice shows once on a device', async ({ page }) => {
+    await signIn(page, 'home2@example.com');
+    await expect(notice(page)).toBeVisible();
+    await screenshot(page, 'home-notice');
+    await page.reload();
+    await expect(card(page, '남친')).toBeVisible();
+    await page.waitForTimeout(1500);
+    await expect(notice(page)).toBeHidden();
+  });
 });
 
 for (const user of ['home1', 'home4', 'home7']) {

@@ -5,11 +5,6 @@ import { expect, screenshot, signIn, test } from './support/journey';
 // A Wednesday before lunch.
 test.use({ now: '2025-03-05T11:00:00+09:00' });
 
-// Home's notice would lie over the dishes.
-test.beforeEach(({ control }) =>
-  control.fail({ operation: 'GetLatestToastNotice', code: 'UNKNOWN_ERROR', times: 99 }),
-);
-
 const RED = 'rgb(255, 66, 66)';
 const HIGHLIGHTER = 'rgb(254, 245, 195)';
 

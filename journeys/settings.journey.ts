@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
 
+test.use({ hasNotice: true });
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const alert = (page: Page) => page.getByRole('alertdialog');

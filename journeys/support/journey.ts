@@ -14,12 +14,15 @@ export { expect };
 export interface Settings {
   /** The moment at which the journey begins, else the machine's own. */
   now: string | null;
+  /** Whether the service has a notice. Home shows it above everything for a while. */
+  hasNotice: boolean;
 }
 
 const build = join(__dirname, '../../dist/web');
 
 export const test = base.extend<Settings & { control: Control }, { backEnd: BackEnd; site: string }>({
   now: [null, { option: true }],
+  hasNotice: [false, { option: true }],
 
   site: [
     async ({}, use) => {
@@ -47,13 +50,16 @@ export const test = base.extend<Settings & { control: Control }, { backEnd: Back
   ],
 
   control: [
-    async ({ backEnd, context, now }, use) => {
+    async ({ backEnd, context, now, hasNotice }, use) => {
       const control = createControl(backEnd, context);
       // The journey before may have stopped it.
       await backEnd.start();
       await control.clock(now);
       // After the time: the fresh data is laid around it.
       await control.reset();
+      if (!hasNotice) {
+        await control.fail({ operation: 'GetLatestToastNotice', code: 'UNKNOWN_ERROR', times: 99 });
+      }
       await use(control);
     },
     { auto: true },
