@@ -1,12 +1,9 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
-import { startBackEnd } from '../../journeys/support/back-end';
 import { signIn } from '../../journeys/support/journey';
-import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
-import { findChromium } from '../chromium';
 
-import { builds } from './support/builds';
+import { openPhone, withApp } from './support/app';
 import { median } from './support/open';
 
 const SECONDS = 10;
@@ -55,14 +52,7 @@ interface Measured {
 const read = (page: Page) => page.evaluate('({ ...measured })') as Promise<Measured>;
 
 async function measure(browser: Browser, address: string, isMoving: boolean) {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    locale: 'ko-KR',
-    timezoneId: 'Asia/Seoul',
-    baseURL: address,
-  });
+  const context = await openPhone({ browser, address });
   const page = await context.newPage();
   await page.addInitScript(watch);
   await signIn(page, 'family@example.com');
@@ -113,12 +103,8 @@ async function measure(browser: Browser, address: string, isMoving: boolean) {
 }
 
 /** With twelve soldiers on a slow phone: percents that move, against percents that stand still. */
-export async function rows(): Promise<Row[]> {
-  const { ours: build } = await builds();
-  const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
-  const { address, server } = await serve(build.web);
-  try {
+export const rows = (): Promise<Row[]> =>
+  withApp(async ({ browser, address }) => {
     const moving = await measure(browser, address, true);
     const still = await measure(browser, address, false);
     const row = (name: string, unit: string, key: keyof typeof moving): Row => ({
@@ -133,9 +119,4 @@ export async function rows(): Promise<Row[]> {
       row(`long tasks in ${SECONDS} s`, '', 'longTasks'),
       row('frames dropped per swipe', '', 'dropped'),
     ];
-  } finally {
-    await browser.close();
-    server.close();
-    await backEnd.remove();
-  }
-}
+  });

@@ -1,13 +1,11 @@
-import { chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { type BackEnd, startBackEnd } from '../../journeys/support/back-end';
+import type { BackEnd } from '../../journeys/support/back-end';
 import { signIn } from '../../journeys/support/journey';
-import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
-import { findChromium } from '../chromium';
 
 import { askAs } from './support/ask';
-import { builds } from './support/builds';
+import { openPhone, withApp } from './support/app';
 import { median } from './support/open';
 
 const ROWS = 500;
@@ -103,21 +101,10 @@ async function write(backEnd: BackEnd) {
 }
 
 /** Frames dropped in a fling on a slow phone, against an empty list of the same height. */
-export async function rows(): Promise<Row[]> {
-  const { ours: build } = await builds();
-  const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
-  const { address, server } = await serve(build.web);
-  try {
+export const rows = (): Promise<Row[]> =>
+  withApp(async ({ backEnd, browser, address }) => {
     const postId = await write(backEnd);
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      isMobile: true,
-      locale: 'ko-KR',
-      timezoneId: 'Asia/Seoul',
-      baseURL: address,
-    });
+    const context = await openPhone({ browser, address });
     const page = await context.newPage();
     await signIn(page, 'boots@example.com');
     await page.getByRole('tab', { name: '커뮤니티' }).click();
@@ -126,9 +113,4 @@ export async function rows(): Promise<Row[]> {
     await page.goto(`/community/posts/${postId}`);
     await page.getByText('댓글 1번').waitFor();
     return [posts, await measure(page, `Fling through ${ROWS} replies`, `댓글 ${ROWS}번`)];
-  } finally {
-    await browser.close();
-    server.close();
-    await backEnd.remove();
-  }
-}
+  });

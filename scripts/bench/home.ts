@@ -1,13 +1,10 @@
-import { chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { startBackEnd } from '../../journeys/support/back-end';
 import { createControl } from '../../journeys/support/control';
 import { signIn, untilKept } from '../../journeys/support/journey';
-import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
-import { findChromium } from '../chromium';
 
-import { builds } from './support/builds';
+import { withApp } from './support/app';
 import { median, type Opened, waitUntilUsable } from './support/open';
 
 const RUNS = 5;
@@ -35,12 +32,8 @@ async function open(page: Page) {
 }
 
 /** What somebody who comes back sees of home, from what the device has kept. */
-export async function rows(): Promise<Row[]> {
-  const { ours: build } = await builds();
-  const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
-  const { address, server } = await serve(build.web);
-  try {
+export const rows = (): Promise<Row[]> =>
+  withApp(async ({ backEnd, browser, address }) => {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       locale: 'ko-KR',
@@ -82,9 +75,4 @@ export async function rows(): Promise<Row[]> {
         unit: '',
       },
     ];
-  } finally {
-    await browser.close();
-    server.close();
-    await backEnd.remove();
-  }
-}
+  });

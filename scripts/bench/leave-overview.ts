@@ -1,13 +1,11 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
-import { type BackEnd, startBackEnd } from '../../journeys/support/back-end';
+import type { BackEnd } from '../../journeys/support/back-end';
 import { signIn } from '../../journeys/support/journey';
-import { serve } from '../../journeys/support/static-server';
 import type { Row } from '../bench';
-import { findChromium } from '../chromium';
 
 import { askAs } from './support/ask';
-import { builds } from './support/builds';
+import { openPhone, withApp } from './support/app';
 import { median } from './support/open';
 
 const SLOWDOWN = 4;
@@ -53,14 +51,7 @@ async function register(backEnd: BackEnd, email: string, months: number) {
 }
 
 async function openTab(browser: Browser, address: string, email: string): Promise<Page> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    isMobile: true,
-    locale: 'ko-KR',
-    timezoneId: 'Asia/Seoul',
-    baseURL: address,
-  });
+  const context = await openPhone({ browser, address });
   const page = await context.newPage();
   await signIn(page, email);
   await page.getByRole('tab', { name: '휴가' }).click();
@@ -71,12 +62,8 @@ async function openTab(browser: Browser, address: string, email: string): Promis
 }
 
 /** The whole service at a glance on a slow phone: twenty years of it, against eighteen months. */
-export async function rows(): Promise<Row[]> {
-  const { ours: build } = await builds();
-  const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
-  const { address, server } = await serve(build.web);
-  try {
+export const rows = (): Promise<Row[]> =>
+  withApp(async ({ backEnd, browser, address }) => {
     const terms = { 'long@example.com': 240, 'short@example.com': 18 };
     const pages: Page[] = [];
     for (const [email, months] of Object.entries(terms)) {
@@ -96,9 +83,4 @@ export async function rows(): Promise<Row[]> {
     }
     const [long = NaN, short = NaN] = times.map(median);
     return [{ name: 'Overview of 20 years, against 18 months', ours: long, reference: short, unit: 'ms' }];
-  } finally {
-    await browser.close();
-    server.close();
-    await backEnd.remove();
-  }
-}
+  });
