@@ -35,3 +35,9 @@ export function Icon({ className, ...props }: IconProps) {
   const inherited = use(IconClassContext);
   return <StyledGlyph className={cn('size-6 text-semantic-icon-normal', inherited, className)} {...props} />;
 }
+
+/** The same glyph with its inside in its colour. */
+export const filled = (Outline: ComponentType<GlyphProps & { fill?: string }>): Glyph =>
+  function FilledGlyph({ color = 'currentColor', ...props }) {
+    return <Outline {...props} color={color} fill={color} />;
+  };

@@ -1,9 +1,7 @@
 import LikeIcon from 'lucide-react-native/icons/thumbs-up';
 
-import type { GlyphProps } from './icon';
+import { filled } from './icon';
 
 export { LikeIcon };
 
-export const LikedIcon = ({ color = 'currentColor', ...props }: GlyphProps) => (
-  <LikeIcon {...props} color={color} fill={color} />
-);
+export const LikedIcon = filled(LikeIcon);

@@ -3,19 +3,17 @@ import CloseIcon from 'lucide-react-native/icons/x';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { EditingBar } from '@/design/app-bar/editing-bar';
 import {
   SubAppBar,
   SubAppBarDivider,
   SubAppBarIcon,
   SubAppBarIconButton,
   SubAppBarLeft,
-  SubAppBarLeftCancelButton,
   SubAppBarRight,
-  SubAppBarTextButton,
   SubAppBarTitle,
   SubAppBarTitleText,
 } from '@/design/app-bar/sub-app-bar';
-import { cn } from '@/design/cn';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { Toast } from '@/design/toast/toast';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
@@ -28,20 +26,15 @@ import {
 } from './delete-state-store';
 import { useRemoveWithUndo } from './use-remove-with-undo';
 
-interface BarProps {
-  left: ReactNode;
-  right: ReactNode;
-}
-
-function Bar({ left, right }: BarProps) {
+function Bar({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   return (
     <SubAppBar>
-      {left}
+      <CloseButton />
       <SubAppBarTitle>
         <SubAppBarTitleText>{t('셀럽 편집')}</SubAppBarTitleText>
       </SubAppBarTitle>
-      <SubAppBarRight>{right}</SubAppBarRight>
+      <SubAppBarRight>{children}</SubAppBarRight>
       <SubAppBarDivider />
     </SubAppBar>
   );
@@ -68,7 +61,11 @@ function TrashButton({ isDisabled, onPress }: { isDisabled: boolean; onPress?: (
 }
 
 /** Stands there while there is nothing to edit. */
-export const FallbackHeader = () => <Bar left={<CloseButton />} right={<TrashButton isDisabled />} />;
+export const FallbackHeader = () => (
+  <Bar>
+    <TrashButton isDisabled />
+  </Bar>
+);
 
 export function Header({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useTranslation();
@@ -86,29 +83,23 @@ export function Header({ isEmpty }: { isEmpty: boolean }) {
       beginChoice();
       AlertDialog.hide();
     };
-    return <Bar left={<CloseButton />} right={<TrashButton isDisabled={isEmpty} onPress={begin} />} />;
+    return (
+      <Bar>
+        <TrashButton isDisabled={isEmpty} onPress={begin} />
+      </Bar>
+    );
   }
 
   const cancel = () => {
     cancelChoice();
     if (chosen.length > 0) Toast.show({ description: t('삭제가 취소됐어요.') });
   };
-  const isNothingChosen = chosen.length === 0;
   return (
-    <Bar
-      left={<SubAppBarLeftCancelButton onPress={cancel}>{t('취소')}</SubAppBarLeftCancelButton>}
-      right={
-        <SubAppBarTextButton
-          isDisabled={isNothingChosen}
-          className={cn(
-            'font-medium text-semantic-text-primary',
-            isNothingChosen && 'text-semantic-text-disable',
-          )}
-          onPress={() => removeWithUndo(chosen)}
-        >
-          {t('완료')}
-        </SubAppBarTextButton>
-      }
+    <EditingBar
+      title={t('셀럽 편집')}
+      onCancel={cancel}
+      isActive={chosen.length > 0}
+      onComplete={() => removeWithUndo(chosen)}
     />
   );
 }

@@ -2,7 +2,7 @@ import StarIcon from 'lucide-react-native/icons/star';
 
 import { cn } from '@/design/cn';
 import { GesturePressable } from '@/design/gesture-pressable';
-import type { GlyphProps } from '@/design/icon';
+import { filled } from '@/design/icon';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import {
@@ -34,9 +34,7 @@ export const searchCelebrityListItemFragment = graphql(
   [celebrityListItemProfileFragment],
 );
 
-const FilledStarIcon = ({ color = 'currentColor', ...props }: GlyphProps) => (
-  <StarIcon {...props} color={color} fill={color} />
-);
+const FilledStarIcon = filled(StarIcon);
 
 interface SearchCelebrityListItemProps {
   data: FragmentOf<typeof searchCelebrityListItemFragment>;

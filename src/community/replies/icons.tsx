@@ -1,7 +1,5 @@
 import SendOutline from 'lucide-react-native/icons/send-horizontal';
 
-import type { GlyphProps } from '@/design/icon';
+import { filled } from '@/design/icon';
 
-export function SendIcon({ color = 'currentColor', ...props }: GlyphProps) {
-  return <SendOutline {...props} color={color} fill={color} />;
-}
+export const SendIcon = filled(SendOutline);

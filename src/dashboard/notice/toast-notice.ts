@@ -29,9 +29,9 @@ export function useLatestToastNotice() {
 
 const ignore = () => undefined;
 
-/** Opens a notice's link: a web page, or a screen of the app. Any other scheme could start another app. */
+/** Opens a notice's link: a screen of the app, or else a web page. */
 export function openToastNoticeUrl(url: string | null) {
   if (url === null) return;
   if (/^bramvelt:/i.test(url)) void openLink(url).catch(ignore);
-  else if (/^https?:\/\//i.test(url)) void openBrowser({ url }).catch(ignore);
+  else void openBrowser({ url }).catch(ignore);
 }

@@ -2,17 +2,8 @@ import StarIcon from 'lucide-react-native/icons/star';
 import TrashIcon from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 
-import {
-  SubAppBar,
-  SubAppBarDivider,
-  SubAppBarIcon,
-  SubAppBarIconButton,
-  SubAppBarLeftCancelButton,
-  SubAppBarRight,
-  SubAppBarTextButton,
-  SubAppBarTitle,
-  SubAppBarTitleText,
-} from '@/design/app-bar/sub-app-bar';
+import { EditingBar } from '@/design/app-bar/editing-bar';
+import { SubAppBarIcon, SubAppBarIconButton } from '@/design/app-bar/sub-app-bar';
 import { cn } from '@/design/cn';
 import {
   DropdownMenu,
@@ -160,37 +151,5 @@ function ChangeMode() {
       isActive={useIsRepresentativeChanged()}
       onComplete={complete}
     />
-  );
-}
-
-interface EditingBarProps {
-  title: string;
-  onCancel: () => void;
-  isActive: boolean;
-  onComplete: () => void;
-}
-
-function EditingBar({ title, onCancel, isActive, onComplete }: EditingBarProps) {
-  const { t } = useTranslation();
-  return (
-    <SubAppBar>
-      <SubAppBarLeftCancelButton onPress={onCancel}>{t('취소')}</SubAppBarLeftCancelButton>
-      <SubAppBarTitle>
-        <SubAppBarTitleText>{title}</SubAppBarTitleText>
-      </SubAppBarTitle>
-      <SubAppBarRight>
-        <SubAppBarTextButton
-          isDisabled={!isActive}
-          className={cn(
-            'font-medium',
-            isActive ? 'text-semantic-text-primary' : 'text-semantic-text-disable',
-          )}
-          onPress={onComplete}
-        >
-          {t('완료')}
-        </SubAppBarTextButton>
-      </SubAppBarRight>
-      <SubAppBarDivider />
-    </SubAppBar>
   );
 }
