@@ -1,3 +1,4 @@
+import { useAuthTokenStore } from '../session/auth-token-store';
 import { createTestClient } from '../testing/test-client';
 
 import { uploadImage } from './upload-image';
@@ -29,5 +30,21 @@ test('pictures under way at the same time have different slots', async () => {
   const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('bytes'));
   const [first, second] = await Promise.all(['a', 'b'].map((uri) => uploadImage(client, uri)));
   expect(first).not.toBe(second);
+  request.mockRestore();
+});
+
+test.each([200, 500])('an upload that ends with %s under another user hands nothing on', async (status) => {
+  useAuthTokenStore.setState({ currentUserId: '1' });
+  const { client } = createTestClient({ getPresignedUrl: { key, presignedUrl: 'http://images/slot' } });
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    if (options?.method !== 'PUT') return new Response('bytes');
+    useAuthTokenStore.setState({ currentUserId: '2' });
+    return new Response('', { status });
+  });
+  const handedOn = jest.fn();
+  uploadImage(client, 'file:///photo.jpg').then(handedOn, handedOn);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(handedOn).not.toHaveBeenCalled();
   request.mockRestore();
 });

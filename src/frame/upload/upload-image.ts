@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { isTrustedAddress } from '../browser/trusted-address';
 import { graphql } from '../data/graphql';
 import { IMAGE_BASE_URL } from '../env';
+import { rememberUser } from '../session/auth-token-store';
 
 import { uuidValidateV4 } from './uuid';
 
@@ -15,8 +16,20 @@ const getPresignedUrlQuery = graphql(`
   }
 `);
 
-/** Uploads a picture from the phone and answers the address under which it is served. */
+/**
+ * Uploads a picture from the phone and answers the address under which it is served. Never ends once the user has
+ * signed out: whoever waits for it would save the picture, or tell of its failure, in the next one's name.
+ */
 export async function uploadImage(client: ApolloClient, uri: string) {
+  const hasSignedOut = rememberUser();
+  try {
+    return await upload(client, uri);
+  } finally {
+    if (hasSignedOut()) await new Promise(() => undefined);
+  }
+}
+
+async function upload(client: ApolloClient, uri: string) {
   const { data } = await client.query({
     query: getPresignedUrlQuery,
     // Each upload needs a slot of its own: not that of an earlier one, nor that of one beside it.
