@@ -62,11 +62,31 @@ test('hidden percents hide at once, for one soldier, and come back if it fails',
   await expect(calculator.getByText(/^\d+\.\d{2}%$/).first()).toBeVisible();
 });
 
+test('a sheet that is left before it has begun to rise doesn’t stay', async ({ page }) => {
+  await openCalculator(page);
+  const leaving = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector('[aria-modal]')) return;
+          observer.disconnect();
+          requestAnimationFrame(() => {
+            document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+            resolve();
+          });
+        });
+        observer.observe(document, { childList: true, subtree: true });
+      }),
+  );
+  await page.getByRole('button', { name: '설정' }).click();
+  await leaving;
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
+});
+
 test('the browser’s own "back" closes a sheet first, and then leaves the screen', async ({ page }) => {
   const calculator = await openCalculator(page);
   await page.getByRole('button', { name: '설정' }).click();
   const hide = page.getByRole('switch', { name: '퍼센트/디데이 숨기기' });
-  // Waits until the sheet has risen: before that it can't be closed.
   await hide.hover();
   // It would wait for the page that the app holds back.
   void page.goBack().catch(() => undefined);

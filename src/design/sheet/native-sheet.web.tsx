@@ -3,8 +3,7 @@ import type { DetentChangeEvent, DidDismissEvent, TrueSheetMethods } from '@lode
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { ModalScope } from '../modal/modal-scope';
-import { notAnElement, SheetBackdrop } from './sheet-scope';
+import { ClosingScope, notAnElement, SheetBackdrop } from './sheet-scope';
 import type { TrueBottomSheetProps } from './true-bottom-sheet';
 
 function Backdrop(props: BottomSheetBackdropProps) {
@@ -41,7 +40,7 @@ export function NativeSheet({
   };
 
   return (
-    <ModalScope onClose={() => sheet.current?.close()} pointerEvents="box-none" className="absolute inset-0">
+    <ClosingScope onClose={() => sheet.current?.close()}>
       <BottomSheet
         ref={sheet}
         index={initialDetentIndex}
@@ -67,6 +66,6 @@ export function NativeSheet({
           {children}
         </View>
       </BottomSheet>
-    </ModalScope>
+    </ClosingScope>
   );
 }
