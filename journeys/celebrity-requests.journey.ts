@@ -26,7 +26,8 @@ test('favourites are found, put in order and taken away', async ({ page }) => {
   await field.press('Enter');
   await expect(sheet.getByText('셀럽을 못 찾았어요.')).toBeVisible();
   await screenshot(page, 'add-celebrity-none');
-  await sheet.getByRole('button', { name: '닫기' }).last().click();
+  // The message of the added one may still stand there with a cross of its own.
+  await sheet.getByRole('button', { name: '닫기' }).first().click();
   await expect(sheet).toBeHidden();
   await expect(row('윤슬결')).toBeVisible();
 
