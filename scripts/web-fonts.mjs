@@ -11,18 +11,9 @@ const handwriting =
 const emoji = require.resolve('twemoji-colr-font/twemoji.woff2');
 const target = new URL('../public/fonts/', import.meta.url).pathname;
 
-// The weights that most texts have come first.
-const weights = [
-  'Regular',
-  'SemiBold',
-  'Medium',
-  'Bold',
-  'ExtraBold',
-  'Black',
-  'Light',
-  'ExtraLight',
-  'Thin',
-];
+// The first screens have only these.
+const firstWeights = ['Regular', 'SemiBold', 'Medium', 'Bold'];
+const weights = [...firstWeights, 'ExtraBold', 'Black', 'Light', 'ExtraLight', 'Thin'];
 /** From this piece on are the usual syllables, letters and digits: enough for the first screens. */
 const FIRST_PIECE = 82;
 const css = readFileSync(join(source, 'Pretendard-Regular.css'), 'utf8');
@@ -47,9 +38,10 @@ cpSync(emoji, join(target, 'emoji.woff2'));
 const declareFonts = `(function () {
   var weights = ${JSON.stringify(weights)};
   var ranges = ${JSON.stringify(ranges)};
-  function declare(weight, isFirst) {
+  function declare(weight, isForStart) {
+    var isFirstWeight = weights.indexOf(weight) < ${firstWeights.length};
     ranges.forEach(function (range) {
-      if (range[0] >= ${FIRST_PIECE} !== isFirst) return;
+      if ((isFirstWeight && range[0] >= ${FIRST_PIECE}) !== isForStart) return;
       var source = 'url(/fonts/Pretendard-' + weight + '.subset.' + range[0] + '.woff2)';
       var options = { unicodeRange: range[1], display: 'block' };
       document.fonts.add(new FontFace('Pretendard-' + weight, source, options));

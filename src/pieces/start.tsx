@@ -1,9 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
-import Head from 'expo-router/head';
 import { useEffect, useState } from 'react';
 
 import { GENERIC_TEXT, OFFLINE_TEXT } from '@/frame/errors/failure-texts';
+import { isSignedIn } from '@/frame/session/auth-token-store';
+import { clientMade } from '@/frame/start/started';
 import { fetchTables } from '@/translations/load-table';
 
 import { fetchRest } from './fetch-rest';
@@ -30,9 +31,18 @@ function AfterStart() {
 }
 
 // What `expo-router/entry` does, with most screens fetched later.
-registerRootComponent(() => (
-  <Head.Provider>
+const App = () => (
+  <>
     <ExpoRoot context={routeFiles} />
     <AfterStart />
-  </Head.Provider>
-));
+  </>
+);
+
+// The first questions travel while the router, which takes long, draws for the first time.
+const draw = () =>
+  setTimeout(() => {
+    // Where the signed-in screens would send them, but without building those first.
+    if (location.pathname === '/' && !isSignedIn()) history.replaceState(null, '', '/onboarding');
+    registerRootComponent(App);
+  });
+clientMade.then(draw, draw);

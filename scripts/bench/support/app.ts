@@ -1,9 +1,9 @@
-import { type Browser, chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
 import { type BackEnd, startBackEnd } from '../../../journeys/support/back-end';
 import { serve } from '../../../journeys/support/static-server';
-import { findChromium } from '../../chromium';
 
+import { launchBrowser } from './browser';
 import { builds } from './builds';
 
 interface App {
@@ -17,7 +17,7 @@ interface App {
 export async function withApp<Result>(measure: (app: App) => Promise<Result>): Promise<Result> {
   const { ours: build } = await builds();
   const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const browser = await launchBrowser(backEnd);
   const { address, server } = await serve(build.web);
   try {
     return await measure({ backEnd, browser, address });

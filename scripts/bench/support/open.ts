@@ -1,9 +1,9 @@
-import { type CDPSession, chromium } from '@playwright/test';
+import type { CDPSession } from '@playwright/test';
 
 import { type BackEnd, startBackEnd } from '../../../journeys/support/back-end';
 import { serve } from '../../../journeys/support/static-server';
-import { findChromium } from '../../chromium';
 
+import { launchBrowser } from './browser';
 import { openTab } from './tab';
 
 export interface Opening {
@@ -109,7 +109,7 @@ async function open(browser: CDPSession, address: string, opening: Opening): Pro
 /** Medians of openings that take turns. */
 export async function openInTurn(openings: Opening[]): Promise<Opened[]> {
   const backEnd = await startBackEnd();
-  const browser = await chromium.launch({ executablePath: findChromium(), args: backEnd.browserArgs });
+  const browser = await launchBrowser(backEnd);
   const session = await browser.newBrowserCDPSession();
   const sites = await Promise.all(openings.map(({ build }) => serve(build)));
   try {

@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { differenceInSeconds } from 'date-fns';
 import { useEffect } from 'react';
-import { z } from 'zod';
 
 import { watchForeground } from '@/device/foreground';
 
@@ -12,13 +11,17 @@ const keys = ASYNC_STORAGE_KEYS.review;
 export const LAST_OPENED_DATES_LIMIT = 3;
 export const LAST_OPENED_DATES_DIFF_SECOND_LIMIT = 300;
 
-const storedDate = z.iso.datetime().transform((text) => new Date(text));
+/** Throws for anything but a date that the app itself wrote. */
+function readDate(value: unknown) {
+  const date = new Date(value as string);
+  if (date.toISOString() !== value) throw new Error('No date of ours');
+  return date;
+}
 
-/** Anything but a value that the app itself would have written counts as absent. */
-async function read<Value>(key: string, schema: z.ZodType<Value>, absent: Value): Promise<Value> {
+async function read<Value>(key: string, parse: (value: unknown) => Value, absent: Value): Promise<Value> {
   const text = await AsyncStorage.getItem(key);
   try {
-    return schema.parse(JSON.parse(text ?? ''));
+    return parse(JSON.parse(text ?? ''));
   } catch {
     return absent;
   }
@@ -26,11 +29,11 @@ async function read<Value>(key: string, schema: z.ZodType<Value>, absent: Value)
 
 const write = (key: string, value: Date | Date[]) => AsyncStorage.setItem(key, JSON.stringify(value));
 
-export const getFirstOpenedDateStorageData = () => read<Date | null>(keys.firstOpenedDate, storedDate, null);
+export const getFirstOpenedDateStorageData = () => read<Date | null>(keys.firstOpenedDate, readDate, null);
 export const getLastOpenedDatesStorageData = () =>
-  read<Date[]>(keys.lastOpenedDates, z.array(storedDate), []);
+  read(keys.lastOpenedDates, (dates) => (dates as unknown[]).map(readDate), []);
 export const getLastStoreReviewRequestDateStorageData = () =>
-  read<Date | null>(keys.lastStoreReviewRequestDate, storedDate, null);
+  read<Date | null>(keys.lastStoreReviewRequestDate, readDate, null);
 
 export const storeReviewRequestDate = () => write(keys.lastStoreReviewRequestDate, new Date());
 

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,6 +44,8 @@ function OnboardingPagerView() {
   const { t } = useTranslation();
   const [scrollX] = useState(() => new Animated.Value(0));
   const { width, height } = windowSize;
+  // The first screen shows one picture. The others follow when it stands.
+  const hasAllPictures = useDeferredValue(true, false);
 
   return (
     <View className="flex-1">
@@ -56,9 +58,11 @@ function OnboardingPagerView() {
           useNativeDriver: false,
         })}
       >
-        {pages.map(({ Picture, description, title }) => (
+        {pages.map(({ Picture, description, title }, index) => (
           <View key={title} style={{ width }}>
-            <Picture width={width} height={(height * 2) / 3} />
+            <View style={{ height: (height * 2) / 3 }}>
+              {(index === 0 || hasAllPictures) && <Picture width={width} height={(height * 2) / 3} />}
+            </View>
             <View className="flex-1 items-center justify-center">
               <Text className="text-center text-semantic-text-neutral text-title3">{t(description)}</Text>
               <Text role="heading" className="text-center font-bold text-headline1">

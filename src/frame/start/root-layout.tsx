@@ -22,7 +22,7 @@ import { env, isDev, isProd } from '../env';
 import { CheckShouldRequiredUpdateLayout } from '../gates/update-gates';
 
 import { navigationTheme } from './navigation-theme';
-import { startUp } from './start-up';
+import { started } from './started';
 import { TouchScope } from './touch-scope';
 
 startPrimaryAds(isProd, [], true);
@@ -30,15 +30,15 @@ startCrashReports({ dsn: env.SENTRY_DSN, environment: isDev ? 'development' : 'p
 setNotificationPresentation();
 holdSplashScreen();
 
-// At once: the router takes a while until it draws the layout.
-const started = startUp();
+// Begins now: the router takes a while until it draws the layout.
+const start = started;
 
 export const RootLayout = withCrashReports(RootLayoutWithoutClient);
 
 function RootLayoutWithoutClient() {
   const [client, setClient] = useState<ApolloClient>();
   useEffect(() => {
-    void started.then(setClient);
+    void start.then(setClient);
     void initializeAds();
   }, []);
 

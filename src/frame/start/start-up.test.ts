@@ -2,14 +2,14 @@ import type { ApolloClient } from '@apollo/client';
 
 import { watchInternetReachability } from '@/device/network';
 
-import { initializeGraphQLClient, linkFor } from '../data/main-client';
+import { linkFor } from '../data/main-client';
 import { initializeAuth } from '../session/initialize-auth';
 
 import { startUp } from './start-up';
 
 jest.mock('@/device/network', () => ({ watchInternetReachability: jest.fn() }));
 jest.mock('../data/links', () => ({ REPLY_LIMIT_MS: 10_000 }));
-jest.mock('../data/main-client', () => ({ initializeGraphQLClient: jest.fn(), linkFor: jest.fn() }));
+jest.mock('../data/main-client', () => ({ linkFor: jest.fn() }));
 jest.mock('../languages/initialize-i18n', () => ({ initializeI18n: async () => undefined }));
 jest.mock('../session/initialize-auth', () => ({ initializeAuth: jest.fn() }));
 
@@ -24,7 +24,6 @@ test.each([
 ])('a start $name takes $readyAfter ms', async ({ answers, renewalMs, readyAfter }) => {
   jest.useFakeTimers();
   const setLink = jest.fn();
-  jest.mocked(initializeGraphQLClient).mockResolvedValue({ setLink } as unknown as ApolloClient);
   jest.mocked(watchInternetReachability).mockImplementation((listener) => {
     answers.forEach(listener);
     return () => undefined;
@@ -38,7 +37,9 @@ test.each([
 
   const began = Date.now();
   let time: number | undefined;
-  void startUp().then(() => (time = Date.now() - began));
+  void startUp(Promise.resolve({ setLink } as unknown as ApolloClient)).then(
+    () => (time = Date.now() - began),
+  );
   await jest.advanceTimersByTimeAsync(20_000);
   expect(time).toBe(readyAfter);
   expect(jest.mocked(linkFor).mock.lastCall).toEqual([answers.at(-1)]);

@@ -4,7 +4,7 @@ import { watchInternetReachability } from '@/device/network';
 
 import { useNewCalculatorStore } from '../ads/calculator-choice';
 import { REPLY_LIMIT_MS } from '../data/links';
-import { initializeGraphQLClient, linkFor } from '../data/main-client';
+import { linkFor } from '../data/main-client';
 import { askGates } from '../gates/gate-answers';
 import { initializeI18n } from '../languages/initialize-i18n';
 import { checkShouldMigrate } from '../migration/migration-state-store';
@@ -28,9 +28,8 @@ const followNetwork = (client: ApolloClient) =>
     setTimeout(() => resolve(null), REACHABILITY_LIMIT_MS);
   });
 
-/** Does all that must be done before the first screen and answers the client that every screen uses. */
-export async function startUp() {
-  const client = initializeGraphQLClient();
+/** Does all that must be done before the first screen and answers the client. */
+export async function startUp(client: Promise<ApolloClient>) {
   const isReachable = client.then(followNetwork);
   // The restored cache replaces everything in it, so the user's fresh record must come after.
   const session = client.then(initializeAuth).catch(() => undefined);
