@@ -26,7 +26,11 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) =>
   /^(EXPO_PUBLIC_|COMPONENT_CATALOGUE_ENABLED$)/.test(name),
 );
-config.cacheVersion = JSON.stringify(settings.sort());
+// Nor does it look into our own plugins.
+const plugins = ['late-default-imports', 'single-date-functions'].map((name) =>
+  readFileSync(join(__dirname, 'scripts', `${name}.js`), 'utf8'),
+);
+config.cacheVersion = JSON.stringify([settings.sort(), plugins]);
 
 // A module runs when something of it is first used, not when it is named.
 config.transformer.getTransformOptions = async () => ({

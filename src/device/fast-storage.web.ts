@@ -1,5 +1,7 @@
 // A database and not local storage: that one holds five megabytes at most and blocks while it writes.
 let database: Promise<IDBDatabase> | undefined;
+/** Some browsers never answer. The app opens without what it kept then. */
+const OPENING_LIMIT_MS = 5000;
 
 const open = () =>
   (database ??= new Promise((resolve, reject) => {
@@ -7,6 +9,7 @@ const open = () =>
     request.onupgradeneeded = () => request.result.createObjectStore('values');
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
+    setTimeout(() => reject(new Error('The storage of the browser stays silent')), OPENING_LIMIT_MS);
   }));
 
 async function run<Result>(mode: IDBTransactionMode, act: (values: IDBObjectStore) => IDBRequest<Result>) {

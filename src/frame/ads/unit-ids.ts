@@ -16,9 +16,9 @@ function unitIds<Ids extends Groups>(json: string | undefined, testIds: Ids): Id
     group,
     Object.fromEntries(
       Object.entries(ids).map(([name, testId]) => {
-        const id = issued[group]?.[name] ?? testId;
-        if (typeof id !== 'string') throw new Error(`The ad unit ${group}.${name} has no text for an id`);
-        return [name, id];
+        const id = issued[group]?.[name];
+        if (id !== undefined && typeof id !== 'string') throw new Error(`${group}.${name} is no ad unit`);
+        return [name, id ?? testId];
       }),
     ),
   ]);

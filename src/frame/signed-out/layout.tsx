@@ -20,7 +20,10 @@ export function SignedOutLayout() {
 function SignedOutStack() {
   const client = useApolloClient();
   useEffect(() => {
-    void client.clearStore().finally(persistor.purge);
+    void client
+      .clearStore()
+      .finally(persistor.purge)
+      .catch(() => undefined);
     // Signing out did so first, but answers may have come before the screens were gone.
     forgetUser();
     useNewCalculatorStore.getState().actions.reset();

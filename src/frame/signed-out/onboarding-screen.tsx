@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useDeferredValue, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,8 +44,13 @@ function OnboardingPagerView() {
   const { t } = useTranslation();
   const [scrollX] = useState(() => new Animated.Value(0));
   const { width, height } = windowSize;
-  // The first screen shows one picture. The others follow when it stands.
-  const hasAllPictures = useDeferredValue(true, false);
+  // The first screen shows one picture. The others follow one by one when it stands.
+  const [pictures, setPictures] = useState(1);
+  useEffect(() => {
+    if (pictures === pages.length) return;
+    const timer = setTimeout(() => setPictures(pictures + 1));
+    return () => clearTimeout(timer);
+  }, [pictures]);
 
   return (
     <View className="flex-1">
@@ -61,7 +66,7 @@ function OnboardingPagerView() {
         {pages.map(({ Picture, description, title }, index) => (
           <View key={title} style={{ width }}>
             <View style={{ height: (height * 2) / 3 }}>
-              {(index === 0 || hasAllPictures) && <Picture width={width} height={(height * 2) / 3} />}
+              {index < pictures && <Picture width={width} height={(height * 2) / 3} />}
             </View>
             <View className="flex-1 items-center justify-center">
               <Text className="text-center text-semantic-text-neutral text-title3">{t(description)}</Text>
