@@ -25,8 +25,6 @@ test('favourites are found, put in order and taken away', async ({ page }) => {
   await field.fill('없는 사람');
   await field.press('Enter');
   await expect(sheet.getByText('셀럽을 못 찾았어요.')).toBeVisible();
-  // A finger isn't there before the list has changed.
-  await page.waitForTimeout(600);
   await screenshot(page, 'add-celebrity-none');
   // The message of the added one may still stand there with a cross of its own.
   await sheet.getByRole('button', { name: '닫기' }).first().click();
