@@ -55,8 +55,9 @@ test.each([
 ])('of %d rows these pages are asked for: %j', async (count, offsets) => {
   const list = await open(count);
   for (let times = 0; times < 4; times += 1) await list.reachEnd();
-  expect(list.offsets()).toEqual(offsets);
-  expect(list.result.current.rows.length).toBe(count);
+  // An end that is reached while a page is still being taken in counts a moment later.
+  await waitFor(() => expect(list.offsets()).toEqual(offsets));
+  await waitFor(() => expect(list.result.current.rows.length).toBe(count));
 });
 
 test('a reload begins with the first page, and can go on behind a former end', async () => {
