@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { z } from 'zod';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 
 import { getErrorMessage } from '../errors/handlers';
 
@@ -26,10 +26,8 @@ export function useSubmitForm<Schema extends z.ZodType>({
   bottomOffset,
 }: SubmitOptions<Schema>) {
   const { t } = useTranslation();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   const place = bottomOffset !== undefined && { bottomOffset };
-  // A second press can come before the button is drawn as busy.
-  const isLocked = useRef(false);
 
   const check = () => {
     const result = schema.safeParse(getValues());
@@ -38,27 +36,20 @@ export function useSubmitForm<Schema extends z.ZodType>({
     return undefined;
   };
 
-  const submit = async () => {
-    if (isLocked.current) return;
+  const submit = () => {
+    if (isBusy) return;
     const checked = check();
     if (!checked) return;
-    isLocked.current = true;
-    setIsSubmitting(true);
-    try {
-      await save(checked.data);
-    } catch (error) {
+    void run(() => save(checked.data)).catch((error: unknown) => {
       const problem = problems[getErrorMessage(error)];
       if (problem !== undefined) AlertDialog.warning({ title: t(problem), ...place });
       else AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.'), ...place });
-    } finally {
-      isLocked.current = false;
-      setIsSubmitting(false);
-    }
+    });
   };
   return {
     /** For a form about which something else has to be asked first: answers nothing when it has a problem. */
     check,
-    submit: () => void submit(),
-    isSubmitting,
+    submit,
+    isSubmitting: isBusy,
   };
 }
