@@ -57,7 +57,10 @@ test.each([
   for (let times = 0; times < 4; times += 1) await list.reachEnd();
   // An end that is reached while a page is still being taken in counts a moment later.
   await waitFor(() => expect(list.offsets()).toEqual(offsets));
-  await waitFor(() => expect(list.result.current.rows.length).toBe(count));
+  // Nor may it ask for a page too many.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(list.offsets()).toEqual(offsets);
+  expect(list.result.current.rows.length).toBe(count);
 });
 
 test('a reload begins with the first page, and can go on behind a former end', async () => {
