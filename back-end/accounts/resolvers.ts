@@ -159,10 +159,9 @@ export const accounts = {
     // Sessions stay, so that another device learns at its next renewal that the account is gone.
     deleteUser(_: unknown, __: unknown, context: Context) {
       const user = requireUser(context);
-      const { sessions, userSoldiers, soldiers } = context.store.data;
+      const { sessions, userSoldiers } = context.store.data;
       for (const session of sessions) if (session.userId === user.id) session.pushToken = null;
-      const soldierIds = userSoldiers.filter((link) => link.userId === user.id).map((link) => link.soldierId);
-      for (const soldier of soldiers) if (soldierIds.includes(soldier.id)) soldier.isDeleted = true;
+      for (const link of userSoldiers) if (link.userId === user.id) link.isDeleted = true;
       return Object.assign(user, {
         email: null,
         userName: null,
