@@ -220,7 +220,10 @@ export const soldiers = {
       const fields = checkedFields(input);
       const own = activeSoldiers(data, user);
       if (own.length >= MAX_SOLDIERS_PER_USER) {
-        throw refusal('SOLDIER_USAGE_EXCEEDED_ERROR', `A user has at most ${MAX_SOLDIERS_PER_USER} soldiers.`);
+        throw refusal(
+          'SOLDIER_USAGE_EXCEEDED_ERROR',
+          `A user has at most ${MAX_SOLDIERS_PER_USER} soldiers.`,
+        );
       }
       return { soldier: addSoldier(data, user, fields, input.isCongratsNotificationOn), user };
     },
@@ -266,7 +269,11 @@ export const soldiers = {
     ) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
       const keys = data.previewPropertyTypes;
-      if (keys.length !== 6 || new Set(keys).size !== 6 || !keys.every((key) => Object.hasOwn(SoldierPreviewItem, key))) {
+      if (
+        keys.length !== 6 ||
+        new Set(keys).size !== 6 ||
+        !keys.every((key) => Object.hasOwn(SoldierPreviewItem, key))
+      ) {
         throw invalidInput('Six different preview figures are needed.');
       }
       link.previewPropertyTypes = keys;
