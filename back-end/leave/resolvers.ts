@@ -7,6 +7,9 @@ import { nextId, type Data } from '../store';
 
 import type { UserScheduleRecord, UserVacationRecord, UserVacationUsageRecord } from './records';
 
+/** More than any grant, and few enough to be counted on from any date. */
+const MAX_DAYS = 1000;
+
 type TripInput = Omit<Input<'CreateUserScheduleInput'>, 'type'>;
 
 const usagesOfTrip = (data: Data, { id }: UserScheduleRecord) =>
@@ -44,7 +47,9 @@ function requireOwn<Row extends { id: number; userId: number; isDeleted: boolean
 
 /** The fields that the form decides. An expiry that the input lacks is cleared: the leave then never ends. */
 function leaveFields(input: Input<'CreateUserVacationInput'>) {
-  if (input.totalAmount < 1) throw invalidInput('A leave has at least one day.');
+  if (input.totalAmount < 1 || input.totalAmount > MAX_DAYS) {
+    throw invalidInput(`A leave has 1 to ${MAX_DAYS} days.`);
+  }
   return {
     name: input.name,
     type: input.type,
@@ -67,7 +72,7 @@ function checkTrip(input: TripInput, former: UserScheduleRecord | null, context:
     throw invalidInput('A leave stands there twice.');
   }
   const days = daysOf(rows);
-  if (days === 0) throw invalidInput('A trip has at least one day.');
+  if (days === 0 || days > MAX_DAYS) throw invalidInput(`A trip has 1 to ${MAX_DAYS} days.`);
 
   const { start, end } = periodOf(input, days);
   const drawn = rows.filter(({ amount }) => amount > 0);

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
 import { Text, type TextProps } from '@/design/text/text';
-import { ThemeId } from '@/soldiers/records/themes';
+import { ThemeId } from '@/soldiers/records/theme-id';
 import { PercentBar } from '@/soldiers/status/percent/percent-bar';
 
 import { useSoldierRecord } from './soldier-context';
