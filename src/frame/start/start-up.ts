@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { watchInternetReachability } from '@/device/network';
 
 import { useNewCalculatorStore } from '../ads/calculator-choice';
+import { after } from '../after';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { linkFor } from '../data/main-client';
 import { askGates } from '../gates/gate-answers';
@@ -15,8 +16,6 @@ import { whenHydrated } from '../storage/persisted';
 
 /** How long the first answer about the network is waited for before the device counts as offline. */
 const REACHABILITY_LIMIT_MS = 1000;
-
-const after = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Keeps the client's links fitting to the network; resolves with the first clear answer, or null. */
 const followNetwork = (client: ApolloClient) =>
