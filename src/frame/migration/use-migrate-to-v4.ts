@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fetchMigration } from '@/pieces/fetch-migration';
 
-import { after } from '../after';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { useCurrentUser } from '../session/current-user';
+import { waitAtMost } from '../wait-at-most';
 
 import { useMigrationStateActions, useShouldMigrate } from './migration-state-store';
 
@@ -18,10 +18,7 @@ let isUnderWay = false;
 /** Home decides by what the cache holds: without the new soldiers it would open the form of a first one. */
 const refreshShown = (client: ApolloClient) =>
   // One that fails must not keep the others from being waited for.
-  Promise.race([
-    Promise.allSettled(client.refetchQueries({ include: 'active' }).results),
-    after(REPLY_LIMIT_MS),
-  ]);
+  waitAtMost(REPLY_LIMIT_MS, Promise.allSettled(client.refetchQueries({ include: 'active' }).results));
 
 /** Uploads what the previous generation of the app left on the device, once. */
 export function useMigrateToV4() {

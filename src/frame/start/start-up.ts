@@ -3,7 +3,6 @@ import type { ApolloClient } from '@apollo/client';
 import { watchInternetReachability } from '@/device/network';
 
 import { useNewCalculatorStore } from '../ads/calculator-choice';
-import { after } from '../after';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { linkFor } from '../data/main-client';
 import { askGates } from '../gates/gate-answers';
@@ -13,6 +12,7 @@ import { useAuthTokenStore } from '../session/auth-token-store';
 import { initializeAuth } from '../session/initialize-auth';
 import { useSettingsStore } from '../settings/settings-store';
 import { whenHydrated } from '../storage/persisted';
+import { waitAtMost } from '../wait-at-most';
 
 /** How long the first answer about the network is waited for before the device counts as offline. */
 const REACHABILITY_LIMIT_MS = 1000;
@@ -44,6 +44,6 @@ export async function startUp(client: Promise<ApolloClient>) {
     // Without a network a renewal can only fail, on some networks late.
     isReachable.then((answer) => (answer === false ? undefined : session)),
   ]);
-  await Promise.race([tasks, after(REPLY_LIMIT_MS)]);
+  await waitAtMost(REPLY_LIMIT_MS, tasks);
   return client;
 }
