@@ -9,6 +9,7 @@ import type { DeliveryData } from './delivery/records';
 import type { LeaveData } from './leave/records';
 import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
+import type { MigrationData } from './migration/records';
 import type { NoticeData } from './notices';
 import type { SettingData } from './settings';
 import type { SoldierData } from './soldiers/records';
@@ -26,6 +27,7 @@ export interface Data
     LeaveData,
     LetterData,
     MealData,
+    MigrationData,
     NoticeData,
     SettingData,
     SoldierData,

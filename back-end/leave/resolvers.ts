@@ -1,7 +1,7 @@
 import type { UserRecord } from '../accounts/records';
 import { koreaDay } from '../clock';
 import { requireUser, type Context } from '../context';
-import type { Input } from '../input';
+import { nearestInt, type Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
 
@@ -106,7 +106,7 @@ export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateI
       userId: user.id,
       name,
       type,
-      totalAmount: Math.round(totalAmount),
+      totalAmount: nearestInt(totalAmount),
       receivedDate,
       expiryDate,
       isDeleted: false,
@@ -127,7 +127,7 @@ export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateI
       const vacationId = ids.get(vid);
       // The app counts only the first usage of a leave.
       const isFirst = vacationUsages.findIndex((other) => other.vid === vid) === index;
-      return vacationId !== undefined && isFirst ? [{ vacationId, amount: Math.round(amount) }] : [];
+      return vacationId !== undefined && isFirst ? [{ vacationId, amount: nearestInt(amount) }] : [];
     });
     setUsages(data, trip, usages);
   }
@@ -270,7 +270,7 @@ export const leave = {
 
   UserVacation: {
     amount: (granted: UserVacationRecord, _: unknown, { store }: Context) =>
-      granted.totalAmount - daysOf(usagesOfLeave(store.data, granted)),
+      nearestInt(granted.totalAmount - daysOf(usagesOfLeave(store.data, granted))),
     userVacationUsages: (granted: UserVacationRecord, _: unknown, { store }: Context) =>
       usagesOfLeave(store.data, granted),
   },

@@ -12,7 +12,7 @@ import { isThemeId } from '../../src/soldiers/records/theme-id';
 import { UserType } from '../../src/soldiers/records/user-type';
 import type { UserRecord } from '../accounts/records';
 import { requireUser, type Context } from '../context';
-import type { Input } from '../input';
+import { nearestInt, type Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
 import { imageAddress } from '../uploads';
@@ -191,7 +191,7 @@ export function importSoldiers(
         soldierKind: input.soldierKind,
         soldierType: input.soldierType,
         profileImageUrl: null,
-        customedCls: customedCls == null ? null : Math.round(customedCls),
+        customedCls: customedCls == null ? null : nearestInt(customedCls),
         clsPromotionDates0: input.clsPromotionDates0 ?? null,
         clsPromotionDates1: input.clsPromotionDates1 ?? null,
         clsPromotionDates2: input.clsPromotionDates2 ?? null,

@@ -1,18 +1,18 @@
 import type { EditModeFormValues } from '../../records/letter';
-import { useTemporaryLetterStore } from '../../records/temporary-letter';
+import { findTemporaryLetter, useTemporaryLetterStore } from '../../records/temporary-letter';
 
 /** How long a person pauses before what they typed is kept. */
 const PAUSE = 1000;
 
 /** Keeps a letter on the phone while it is written. */
-export function createDraft(secureId: string) {
+export function createDraft(secureId: string, userId: string | null) {
   let unsaved: EditModeFormValues | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function keep(values: EditModeFormValues) {
     clearTimeout(timer);
     unsaved = null;
-    useTemporaryLetterStore.getState().actions.update(secureId, values);
+    useTemporaryLetterStore.getState().actions.update(secureId, userId, values);
     return values;
   }
   const keepUnsaved = () => void (unsaved && keep(unsaved));
@@ -31,9 +31,10 @@ export function createDraft(secureId: string) {
     /** Forgets a letter that was kept and then sent, unless more has been written since. */
     forget(sent: EditModeFormValues) {
       keepUnsaved();
-      const { temporaryLetter, actions } = useTemporaryLetterStore.getState();
       // Compared as text: a letter that another tab has kept is an equal object, but never the same one.
-      if (JSON.stringify(temporaryLetter.get(secureId)) === JSON.stringify(sent)) actions.reset(secureId);
+      if (JSON.stringify(findTemporaryLetter(secureId, userId)) === JSON.stringify(sent)) {
+        useTemporaryLetterStore.getState().actions.reset(secureId, userId);
+      }
     },
   };
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { watchForeground } from '@/device/foreground';
+import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 import { createProvidedContext } from '@/frame/storage/provided';
 
 import type { EditModeFormValues } from '../../records/letter';
@@ -13,7 +14,8 @@ export const [DraftContext, useDraft] = createProvidedContext<ReturnType<typeof 
 );
 
 export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, secureId: string) {
-  const [draft] = useState(() => createDraft(secureId));
+  // Whoever signs out here leaves the letter as their own.
+  const [draft] = useState(() => createDraft(secureId, useAuthTokenStore.getState().currentUserId));
 
   useEffect(() => {
     const unsubscribe = subscribe({
