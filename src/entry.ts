@@ -12,6 +12,8 @@ if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {
     }),
   );
 } else if (process.env.EXPO_OS === 'web' && process.env.NODE_ENV === 'production') {
+  // Brings what `import()` needs to fetch code, which the start does at once. An `import` of it would be dropped.
+  require('expo');
   require('./pieces/start');
 } else {
   require('expo-router/entry');

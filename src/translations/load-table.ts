@@ -1,3 +1,5 @@
+import { reportMessage } from '@/device/crash-reports';
+
 /** From each Korean text to the text of one language. */
 export type Table = Readonly<Record<string, string>>;
 
@@ -25,10 +27,11 @@ const tables: Readonly<Record<string, () => Promise<{ default: Table }>>> = {
 export async function loadTable(code: string): Promise<Table> {
   try {
     return (await tables[code]?.())?.default ?? {};
-  } catch {
+  } catch (failure) {
+    reportMessage('failed to load translations', { code, failure: String(failure) });
     return {};
   }
 }
 
 /** So that a browser can change the language without a network. */
-export const fetchTables = () => Promise.all(Object.keys(tables).map(loadTable));
+export const fetchTables = () => Promise.allSettled(Object.values(tables).map((load) => load()));
