@@ -75,14 +75,14 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     // Nor do the tables of texts share anything.
-    ignores: ['src/pieces/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
+    ignores: ['src/web-start/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',
         {
           selector: 'ImportExpression',
           message:
-            'What two pieces share comes with every start. src/pieces/rest.ts says what to do instead.',
+            'What two pieces share comes with every start. src/web-start/rest.ts says what to do instead.',
         },
       ],
     },

@@ -1,10 +1,13 @@
 import { reportMessage } from '@/device/crash-reports';
+import type { Language } from '@/frame/languages/languages';
 
 /** From each Korean text to the text of one language. */
 export type Table = Readonly<Record<string, string>>;
 
+type LoadTable = () => Promise<{ default: Table }>;
+
 // Each is read only when it is wanted. Korean needs none: its texts are the keys.
-const tables: Readonly<Record<string, () => Promise<{ default: Table }>>> = {
+const tables: Partial<Record<string, LoadTable>> = {
   en: () => import('./en.json'),
   th: () => import('./th.json'),
   ja: () => import('./ja.json'),
@@ -21,7 +24,7 @@ const tables: Readonly<Record<string, () => Promise<{ default: Table }>>> = {
   it: () => import('./it.json'),
   'pt-BR': () => import('./pt-BR.json'),
   tr: () => import('./tr.json'),
-};
+} satisfies Record<Exclude<Language, 'ko'>, LoadTable>;
 
 /** Texts of a language that can't be had are shown in Korean. */
 export async function loadTable(code: string): Promise<Table> {

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fetchMigration } from '@/pieces/fetch-migration';
+import { fetchMigration } from '@/web-start/fetch-migration';
 
 import { REPLY_LIMIT_MS } from '../data/links';
 import { useCurrentUser } from '../session/current-user';
