@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
-import { watchForeground } from '@/device/foreground';
+import { useKeepUnsaved } from '@/frame/forms/use-keep-unsaved';
 import { createProvidedContext } from '@/frame/storage/provided';
 
 import type { EditModeFormValues } from '../../records/letter';
@@ -15,18 +15,14 @@ export const [DraftContext, useDraft] = createProvidedContext<ReturnType<typeof 
 export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, secureId: string) {
   const [draft] = useState(() => createDraft(secureId));
 
-  useEffect(() => {
-    const unsubscribe = subscribe({
-      formState: { values: true, isDirty: true },
-      callback: ({ values, isDirty = false }) => draft.change({ ...values }, isDirty),
-    });
-    // The system may end an app that nobody looks at.
-    const stopWatching = watchForeground({ onLeave: draft.keepUnsaved, onReturn: () => undefined });
-    return () => {
-      unsubscribe();
-      stopWatching();
-      draft.keepUnsaved();
-    };
-  }, [draft, subscribe]);
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true, isDirty: true },
+        callback: ({ values, isDirty = false }) => draft.change({ ...values }, isDirty),
+      }),
+    [draft, subscribe],
+  );
+  useKeepUnsaved(draft.keepUnsaved);
   return draft;
 }

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useBottomOffsetWithButtons } from '@/design/bottom-buttons-container';
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOnExit } from '@/frame/routing/use-on-exit';
 
 import { useTemporaryLetterStore } from '../../records/temporary-letter';
 
@@ -9,11 +8,8 @@ import { useTemporaryLetterStore } from '../../records/temporary-letter';
 export function useNotifyOnExitWithTemporaryLetter({ secureId }: { secureId: string }) {
   // Clear of the buttons of the mailbox that the person returns to.
   const bottomOffset = useBottomOffsetWithButtons();
-  const notify = useEffectEvent(() => {
+  useOnExit(() => {
     if (!useTemporaryLetterStore.getState().temporaryLetter.has(secureId)) return;
     AlertDialog.success({ title: '편지 내용이 임시저장됐어요.', bottomOffset });
   });
-  // The navigator's own event doesn't come when a browser goes back. The form, which goes after this hook, has yet to
-  // put the last words away.
-  useEffect(() => () => queueMicrotask(notify), []);
 }
