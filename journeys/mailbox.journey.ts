@@ -47,7 +47,7 @@ test('a first visit brings a mailbox, which gets a name and a picture', async ({
   const chooser = page.waitForEvent('filechooser');
   await button(page, '편지함 사진 변경').click();
   await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PHOTO });
-  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
+  await expect(page.locator('img[src^="data:image/png"]')).toBeVisible();
   await control.fail({ operation: 'GetPresignedUrl', code: 'ANY_ERROR' });
   await done.click();
   await expect(toast(page, '시스템에 잠깐 문제가 생겼어요.')).toBeVisible();

@@ -37,4 +37,4 @@ export async function loadTable(code: string): Promise<Table> {
 }
 
 /** So that a browser can change the language without a network. */
-export const fetchTables = () => Promise.allSettled(Object.values(tables).map((load) => load()));
+export const fetchTables = () => Promise.allSettled(Object.values(tables).map((load) => load?.()));

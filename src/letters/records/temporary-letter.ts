@@ -2,7 +2,7 @@ import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
 import { create } from '@/frame/storage/create';
-import { deviceStorageWithMap, followOtherTabs } from '@/frame/storage/persisted';
+import { deviceStorageWithMap } from '@/frame/storage/persisted';
 
 import type { EditModeFormValues } from './letter';
 
@@ -57,9 +57,6 @@ export const useTemporaryLetterStore = create<TemporaryLetterStore>()(
     },
   ),
 );
-
-// They would write each other's letters away.
-followOtherTabs(useTemporaryLetterStore);
 
 /** The letter that the user has begun to a mailbox. */
 export function findTemporaryLetter(secureId: string, userId: string | null): EditModeFormValues | undefined {

@@ -1,32 +1,22 @@
+import { createAutosave } from '@/frame/forms/autosave';
+
 import type { EditModeFormValues } from '../../records/letter';
 import { findTemporaryLetter, useTemporaryLetterStore } from '../../records/temporary-letter';
 
-/** How long a person pauses before what they typed is kept. */
-const PAUSE = 1000;
-
 /** Keeps a letter on the phone while it is written. */
 export function createDraft(secureId: string, userId: string | null) {
-  let unsaved: EditModeFormValues | null = null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  function keep(values: EditModeFormValues) {
-    clearTimeout(timer);
-    unsaved = null;
-    useTemporaryLetterStore.getState().actions.update(secureId, userId, values);
-    return values;
-  }
-  const keepUnsaved = () => void (unsaved && keep(unsaved));
-
+  const { change, cancel, keepUnsaved } = createAutosave((values: EditModeFormValues) =>
+    useTemporaryLetterStore.getState().actions.update(secureId, userId, values),
+  );
   return {
     /** Keeps the values after a pause; those of an unchanged letter not at all. */
-    change(values: EditModeFormValues, isDirty: boolean) {
-      clearTimeout(timer);
-      unsaved = isDirty ? values : null;
-      if (isDirty) timer = setTimeout(keepUnsaved, PAUSE);
-    },
+    change: (values: EditModeFormValues, isDirty: boolean) => (isDirty ? change(values) : cancel()),
     /** Keeps them now. */
-    keep,
-    /** Keeps what the pause still holds back. */
+    keep(values: EditModeFormValues) {
+      change(values);
+      keepUnsaved();
+      return values;
+    },
     keepUnsaved,
     /** Forgets a letter that was kept and then sent, unless more has been written since. */
     forget(sent: EditModeFormValues) {
