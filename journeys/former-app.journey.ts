@@ -67,8 +67,10 @@ test('what the former app kept is in the account after the first sign-in', async
 });
 
 test('nobody whose soldiers have just been uploaded is asked for a first one', async ({ page, control }) => {
-  await signIn(page, 'seojun@example.com');
-  await expect(page.getByRole('button', { name: '등록', exact: true })).toBeVisible();
+  await signIn(page, 'comer@example.com');
+  await page.getByRole('radio', { name: '병사' }).first().click();
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(page).toHaveURL('/soldiers/create');
   await untilKept(page, '"representativeSoldier":null');
   await leaveRecords(page);
   await page.goto('/');
