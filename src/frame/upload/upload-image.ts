@@ -29,6 +29,9 @@ export async function uploadImage(client: ApolloClient, uri: string) {
   }
 }
 
+const typeOf = (uri: string) =>
+  `image/${/\.(png|gif|webp|heic|heif|avif)$/i.exec(uri)?.[1]?.toLowerCase() ?? 'jpeg'}`;
+
 async function upload(client: ApolloClient, uri: string) {
   const { data } = await client.query({
     query: getPresignedUrlQuery,
@@ -44,7 +47,9 @@ async function upload(client: ApolloClient, uri: string) {
   const file = await fetch(uri);
   // The phone answers for a file that is gone as a server would, with a text.
   if (!file.ok) throw new Error('The picture is gone');
-  const body = await file.blob();
+  const picture = await file.blob();
+  // The phone's own files come without a type, and the request names that of its body.
+  const body = picture.type ? picture : picture.slice(0, picture.size, typeOf(uri));
   const response = await fetch(presignedUrl, { method: 'PUT', body });
   if (!response.ok) throw new Error('res is not ok');
   return `${IMAGE_BASE_URL}/${key}`;
