@@ -84,6 +84,14 @@ module.exports = defineConfig([
           message:
             'What two pieces share comes with every start. src/web-start/rest.ts says what to do instead.',
         },
+        {
+          selector: 'JSXAttribute[name.name=/^render/] > JSXExpressionContainer > Identifier[name=/^[A-Z]/]',
+          message: 'This is called as a function, which breaks the hooks of a component. Draw it in one.',
+        },
+        {
+          selector: 'JSXAttribute Literal[value=/(^| )tabular-nums( |$)/]',
+          message: "The class does nothing on the phone. Take the style of '@/design/text/tabular-digits'.",
+        },
       ],
     },
   },

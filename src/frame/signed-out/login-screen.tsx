@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Alert } from '@/device/alert';
 import { signInWithGoogle } from '@/device/google-sign-in';
+import { useActionSheet } from '@/design/action-sheet';
 import { SubAppBar } from '@/design/app-bar/sub-app-bar';
 import { AppIcon } from '@/design/art/app-icon';
 import { GoogleLogo } from '@/design/art/google-logo';
@@ -50,11 +51,19 @@ function LoginCover() {
 function GoogleLoginButton() {
   const { t } = useTranslation();
   const [login, { loading }] = useLogin('GOOGLE');
+  const showActions = useActionSheet();
+
+  const chooseAccount = (accounts: string[]) =>
+    new Promise<string | undefined>((resolve) =>
+      showActions({ options: [...accounts, '닫기'], cancelButtonIndex: accounts.length }, (index) =>
+        resolve(index === undefined ? undefined : accounts[index]),
+      ),
+    );
 
   const press = async () => {
     void logEvent(LogEvent.cl.loginGoogle);
     try {
-      const answer = await signInWithGoogle();
+      const answer = await signInWithGoogle(chooseAccount);
       if (answer.isCancelled) return;
       if (!answer.idToken) throw new Error('No identity token');
       await login(answer.idToken);

@@ -29,11 +29,16 @@ export async function uploadImage(client: ApolloClient, uri: string) {
   }
 }
 
+const typeOf = (uri: string) =>
+  `image/${/\.(png|gif|webp|heic|heif|avif)$/i.exec(uri)?.[1]?.toLowerCase() ?? 'jpeg'}`;
+
 async function readPicture(uri: string) {
   const file = await fetch(uri);
   // The phone answers for a file that is gone as a server would, with a text.
   if (!file.ok) throw new Error('The picture is gone');
-  return file.blob();
+  const picture = await file.blob();
+  // The phone's own files come without a type, and the request names that of its body.
+  return picture.type ? picture : picture.slice(0, picture.size, typeOf(uri));
 }
 
 /** Whether a picture chosen earlier can still be read. The phone clears its copies, and a browser those of a closed page. */
