@@ -71,6 +71,14 @@ test('a first visit brings a mailbox, which gets a name and a picture', async ({
   });
 });
 
+test('whoever has no mailbox yet can follow an address to write to', async ({ page, control }) => {
+  await enter(page, 'haneul@example.com');
+  await control.fail({ operation: 'CreateMailbox', code: 'UNKNOWN_ERROR' });
+  await page.goto(`/${SEOJUN}/create`);
+  await button(page, '다시 시도하기').click();
+  await expect(page.getByRole('textbox', { name: '편지 내용' })).toBeVisible();
+});
+
 test('a shared address leads to a mailbox, and from there to others', async ({ page }) => {
   await page.goto(`/mailbox/${MINJUN}`);
   await enter(page, 'jieun@example.com');

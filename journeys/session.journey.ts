@@ -107,6 +107,20 @@ for (const isOnline of [false, true]) {
   });
 }
 
+test('two quick presses open one screen, and begin one sign-in', async ({ page }) => {
+  await page.goto('/');
+  await onboarding(page).dblclick();
+  const google = page.getByRole('button', { name: 'Google로 계속하기' }).last();
+  await google.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(onboarding(page)).toBeVisible();
+});
+
 test('who signs in without a network is told so', async ({ page, context }) => {
   await page.goto('/login');
   const google = page.getByRole('button', { name: 'Google로 계속하기' });

@@ -10,6 +10,7 @@ import { GoogleLogo } from '@/design/art/google-logo';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text, TextClassContext } from '@/design/text/text';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
@@ -51,6 +52,7 @@ function LoginCover() {
 function GoogleLoginButton() {
   const { t } = useTranslation();
   const [login, { loading }] = useLogin('GOOGLE');
+  const { run } = useOneAtATime();
   const showActions = useActionSheet();
 
   const chooseAccount = (accounts: string[]) =>
@@ -73,7 +75,7 @@ function GoogleLoginButton() {
   };
 
   return (
-    <OutlineButton size="xl" variant="tertiary" isLoading={loading} onPress={() => void press()}>
+    <OutlineButton size="xl" variant="tertiary" isLoading={loading} onPress={() => void run(press)}>
       <GoogleLogo size={16} />
       <OutlineButtonText className="font-semibold text-title3">
         {t('{{service}}로 계속하기', { service: 'Google' })}
