@@ -59,7 +59,7 @@ function useOwnMailbox<Result>(isMissing: boolean, refetch: () => Promise<Result
   const client = useApolloClient();
   const isSent = useRef(false);
   const [hasEnded, setHasEnded] = useState(false);
-  const create = () => createMailbox(client).then(refetch);
+  const create = () => createMailbox(client).then(() => refetch());
   const begin = useEffectEvent(() => {
     if (!isMissing || isSent.current) return;
     isSent.current = true;
