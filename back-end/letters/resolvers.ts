@@ -230,7 +230,7 @@ export const letters = {
         id: nextId(mailboxes),
         secureId: randomUUID(),
         userId: user.id,
-        name: (user.nickname ?? user.userName)?.slice(0, MAX_NAME) ?? '내 편지함',
+        name: (user.nickname ?? user.userName)?.slice(0, MAX_NAME) ?? '익명의 유저',
         picture: null,
       };
       mailboxes.push(mailbox);
