@@ -35,10 +35,12 @@ const config: ExpoConfig = {
     ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     '@react-native-firebase/app',
-    ['expo-notifications', { icon: './assets/icon-foreground.png' }],
+    // Android keeps only the icon's transparency, and paints the rest in one colour.
+    ['expo-notifications', { icon: './assets/notification-icon.png' }],
     'expo-tracking-transparency',
     ['expo-media-library', { granularPermissions: ['photo'] }],
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
+    // Its package stays at 16.2 until React Native's Kotlin is newer: later ones don't compile.
     // Unless set, the id that AdMob gives out for tests.
     [
       'react-native-google-mobile-ads',

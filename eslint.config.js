@@ -75,14 +75,22 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     // Nor do the tables of texts share anything.
-    ignores: ['src/pieces/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
+    ignores: ['src/web-start/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',
         {
           selector: 'ImportExpression',
           message:
-            'What two pieces share comes with every start. src/pieces/rest.ts says what to do instead.',
+            'What two pieces share comes with every start. src/web-start/rest.ts says what to do instead.',
+        },
+        {
+          selector: 'JSXAttribute[name.name=/^render/] > JSXExpressionContainer > Identifier[name=/^[A-Z]/]',
+          message: 'This is called as a function, which breaks the hooks of a component. Draw it in one.',
+        },
+        {
+          selector: 'JSXAttribute Literal[value=/(^| )tabular-nums( |$)/]',
+          message: "The class does nothing on the phone. Take the style of '@/design/text/tabular-digits'.",
         },
       ],
     },

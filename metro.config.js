@@ -5,7 +5,7 @@ const { withNativeWind } = require('nativewind/metro');
 
 const { readLicenses } = require('./scripts/licenses');
 
-// In a browser the router knows all addresses from the start, but fetches the screens later (src/pieces).
+// In a browser the router knows all addresses from the start, but fetches the screens later (src/web-start).
 const routeFiles = join(__dirname, 'node_modules/.cache/route-files.json');
 mkdirSync(dirname(routeFiles), { recursive: true });
 writeFileSync(

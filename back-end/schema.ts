@@ -22,13 +22,19 @@ import { themes } from './themes/resolvers';
 
 /** Text that is kept and answered as it came: no zone may ever shift it. */
 function dateScalar(name: string, isValid: (text: string) => boolean): GraphQLScalarType {
-  const check = (value: unknown) => {
+  const serialize = (value: unknown) => {
     if (typeof value === 'string' && isValid(value)) return value;
     throw invalidInput(`${JSON.stringify(value)} is not a ${name}.`);
   };
+  const check = (value: unknown) => {
+    const text = serialize(value);
+    // Days are counted on from what people send, and years of more or fewer digits don't compare as texts.
+    if (text >= '1000' && text < '9900') return text;
+    throw invalidInput(`${text} is too far away.`);
+  };
   return new GraphQLScalarType({
     name,
-    serialize: check,
+    serialize,
     parseValue: check,
     parseLiteral: (node) => check(node.kind === Kind.STRING ? node.value : undefined),
   });

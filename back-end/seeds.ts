@@ -26,6 +26,7 @@ export function seedData(): Data {
     tokenSecret: randomBytes(32).toString('base64url'),
     uploads: [],
     sessions: [],
+    migrations: [],
     blocks: [
       { userId: people.get('private').id, blockedUserId: people.get('noisy').id },
       { userId: people.get('home1').id, blockedUserId: people.get('homenoise').id },

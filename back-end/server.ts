@@ -14,6 +14,7 @@ import { createIdentityCheck } from './accounts/identity';
 import { createTokens } from './accounts/tokens';
 import type { Context } from './context';
 import { createControl, type Operation } from './control';
+import { costLimit } from './cost';
 import { createFiles } from './files';
 import { readBody, reply, replyJson } from './http';
 import { schema } from './schema';
@@ -66,7 +67,13 @@ async function start() {
     isDevSignInOn: settings.DEV_SIGN_IN,
   });
   const isCompanyEmail = createCompanyEmailCheck(settings.STAFF_DOMAINS);
-  const yoga = createYoga<Context>({ schema, cors: false, graphiql: false, landingPage: false });
+  const yoga = createYoga<Context>({
+    schema,
+    plugins: [costLimit],
+    cors: false,
+    graphiql: false,
+    landingPage: false,
+  });
 
   const server = createServer();
   // Only this machine can reach it: it has accounts that anybody can sign in to.

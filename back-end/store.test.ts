@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdirSync, mkdtempSync, rmdirSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -27,4 +27,16 @@ it('undoes changes that could not be written, so that they can be sent again', a
   await add(2);
   expect(store.data.blocks.slice(seeded)).toEqual([{ userId: 2, blockedUserId: 9 }]);
   expect((await openStore(file, seedData)).data.blocks).toEqual(store.data.blocks);
+});
+
+it.each<[string, (layout: string) => unknown]>([
+  ['null', () => null],
+  ['no tables', (layout) => ({ layout, data: {} })],
+  ['no data', (layout) => ({ layout })],
+])('refuses a file that holds %s in plain words', async (_, contentOf) => {
+  const damaged = join(folder, 'damaged.json');
+  await (await openStore(file, seedData)).save();
+  const { layout } = JSON.parse(readFileSync(file, 'utf8')) as { layout: string };
+  writeFileSync(damaged, JSON.stringify(contentOf(layout)));
+  await expect(openStore(damaged, seedData)).rejects.toThrow(/can't be read\. Delete it/);
 });

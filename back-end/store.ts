@@ -9,6 +9,7 @@ import type { DeliveryData } from './delivery/records';
 import type { LeaveData } from './leave/records';
 import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
+import type { MigrationData } from './migration/records';
 import type { NoticeData } from './notices';
 import type { SettingData } from './settings';
 import type { SoldierData } from './soldiers/records';
@@ -26,6 +27,7 @@ export interface Data
     LeaveData,
     LetterData,
     MealData,
+    MigrationData,
     NoticeData,
     SettingData,
     SoldierData,
@@ -51,7 +53,7 @@ export async function openStore(file: string, makeData: () => Data): Promise<Sto
   const textOf = (data: Data) => JSON.stringify({ layout, data });
 
   const store: Store = {
-    data: (await read(file, layout)) ?? fresh,
+    data: (await read(file, layout, fresh)) ?? fresh,
     save() {
       const text = textOf(store.data);
       if (text !== lastText) {
@@ -97,7 +99,14 @@ function layoutOf(data: Data): string {
   return JSON.stringify(tables);
 }
 
-async function read(file: string, layout: string): Promise<Data | null> {
+function hasTablesOf(fresh: Data, data: Partial<Data> | null | undefined): data is Data {
+  return Object.entries(fresh).every(([name, table]) => {
+    const kept: unknown = data?.[name as keyof Data];
+    return typeof kept === typeof table && Array.isArray(kept) === Array.isArray(table);
+  });
+}
+
+async function read(file: string, layout: string, fresh: Data): Promise<Data | null> {
   let text: string;
   try {
     text = await readFile(file, 'utf8');
@@ -105,13 +114,18 @@ async function read(file: string, layout: string): Promise<Data | null> {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null;
     throw error;
   }
-  let kept: Partial<Kept>;
+  const damaged = new Error(`The data file ${file} can't be read. Delete it to start with fresh data.`);
+  let kept: Partial<Kept> | null;
   try {
-    kept = JSON.parse(text) as Partial<Kept>;
+    kept = JSON.parse(text) as Partial<Kept> | null;
   } catch {
-    throw new Error(`The data file ${file} can't be read. Delete it to start with fresh data.`);
+    throw damaged;
   }
-  if (kept.data && kept.layout === layout) return kept.data;
+  if (kept === null || typeof kept !== 'object') throw damaged;
+  if (kept.layout === layout) {
+    if (!hasTablesOf(fresh, kept.data)) throw damaged;
+    return kept.data;
+  }
   await rename(file, `${file}.old`);
   console.warn(`The data of another version is now in ${file}.old, and fresh data is used.`);
   return null;

@@ -68,6 +68,9 @@ test('a new celebrity is asked for, and gets a first cheer', async ({ page }) =>
   await page.getByPlaceholder('셀럽의 활동명을 적어주세요.').fill('별 빛');
   await expect(page.getByText('예명을 한글로 입력해 주세요.')).toBeVisible();
   await screenshot(page, 'celebrity-request-error');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '프로필 사진' }).click();
+  await (await chooser).setFiles('assets/icon.png');
   await page.getByPlaceholder('셀럽의 활동명을 적어주세요.').fill('별빛');
   await page.waitForTimeout(1500);
   await page.reload();
@@ -76,9 +79,6 @@ test('a new celebrity is asked for, and gets a first cheer', async ({ page }) =>
   await page.getByRole('button', { name: '이어서 쓰기' }).click();
   await expect(page.getByPlaceholder('셀럽의 활동명을 적어주세요.')).toHaveValue('별빛');
 
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: '프로필 사진' }).click();
-  await (await chooser).setFiles('assets/icon.png');
   await page.getByPlaceholder('셀럽의 활동명을 영어로 적어주세요.').fill('Star');
   await page.getByPlaceholder('셀럽의 진짜 이름을 적어주세요.').fill('김별');
   await page.getByPlaceholder('셀럽의 소속 그룹을 적어주세요.').fill('새벽');

@@ -80,4 +80,8 @@ test('a birthday is celebrated, and who has no name yet makes one on the way to 
   await page.getByLabel('닉네임', { exact: true }).fill('기다리는꽃신');
   await page.getByRole('button', { name: '저장하기' }).click();
   await expect(page.getByLabel('제목')).toBeFocused();
+  await page.getByLabel('내용').fill('생일 축하해요. 건강하게 잘 다녀오세요!');
+  await page.getByRole('button', { name: '등록', exact: true }).click();
+  await expect(page.getByRole('heading', { name: '도담' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '저장하기' })).toBeHidden();
 });

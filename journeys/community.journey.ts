@@ -100,6 +100,27 @@ const compareLetters = (page: Page, shown: Buffer, picture: Buffer) =>
     [shown, picture].map((image) => image.toString('base64')),
   );
 
+test('the board keeps its place under a post', async ({ page, control }) => {
+  await enter(page, 'boots@example.com');
+  await expect(post(page, '첫 휴가 계획')).toBeVisible();
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 10; turn += 1) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(60);
+  }
+  await page.waitForTimeout(500);
+  const read = post(page, '군화 길들이는 법');
+  const place = await read.boundingBox();
+  const pages = (await control.sent('GetPostList')).length;
+  await read.click();
+  await expect(page).toHaveURL(/community\/posts/);
+  await page.waitForTimeout(500);
+  await button(page, '뒤로 가기').click();
+  await expect(read).toBeInViewport();
+  expect(await read.boundingBox()).toEqual(place);
+  expect(await control.sent('GetPostList')).toHaveLength(pages);
+});
+
 test('a post with everything, liked, shared and deleted', async ({ page, control }) => {
   await enter(page, 'boots@example.com');
   await post(page, '첫 휴가 계획').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, screenshot, signIn, test } from './support/journey';
+import { expect, screenshot, signIn, test, untilKept } from './support/journey';
 
 const PHOTO =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -64,6 +64,19 @@ test('what the former app kept is in the account after the first sign-in', async
   await page.getByRole('tab', { name: '휴가' }).click();
   // Ten days were granted and the trip drew three.
   await expect(page.getByText('7 일').filter({ visible: true })).toBeVisible();
+});
+
+test('nobody whose soldiers have just been uploaded is asked for a first one', async ({ page, control }) => {
+  await signIn(page, 'comer@example.com');
+  await page.getByRole('radio', { name: '병사' }).first().click();
+  await page.getByRole('button', { name: '완료' }).click();
+  await expect(page).toHaveURL('/soldiers/create');
+  await untilKept(page, '"representativeSoldier":null');
+  await leaveRecords(page);
+  await page.goto('/');
+  await expect(page.getByText('한별').filter({ visible: true }).first()).toBeVisible();
+  expect(await control.sent('Migrate')).toHaveLength(1);
+  await expect(page).toHaveURL('/');
 });
 
 test('a failed upload lets the app open and is made good at the next start', async ({ page, control }) => {

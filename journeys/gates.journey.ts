@@ -63,13 +63,28 @@ test('a maintenance notice stands until the maintenance is over', async ({ page,
   await expect(page.getByRole('button', { name: '시작하기' })).toBeVisible();
 });
 
-test('the chosen language stays chosen', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: '언어' }).click();
-  const row = page.getByRole('button', { name: 'English' });
-  await row.click();
-  await page.reload();
-  await expect(row).toHaveAttribute('aria-selected', 'true');
+test.describe(() => {
+  test.use({ locale: 'en-US' });
+
+  test('the app speaks the language of the browser, then the chosen one', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+    await page.getByRole('button', { name: 'Language' }).click();
+    const row = page.getByRole('button', { name: '日本' });
+    await row.click();
+    await page.reload();
+    await expect(page.getByText('言語')).toBeVisible();
+    await expect(row).toHaveAttribute('aria-selected', 'true');
+  });
+});
+
+test('texts that cannot be loaded stay Korean, and that is reported', async ({ page }) => {
+  await page.route(/\/ru-\w+\.js$/, (route) => route.abort());
+  await page.goto('/language');
+  await page.getByRole('button', { name: 'Русский' }).click();
+  const reports = () => page.evaluate(() => globalThis.standIns?.crashReports?.reports);
+  await expect.poll(reports).toMatchObject([{ extra: { code: 'ru' } }]);
+  await expect(page.getByText('언어')).toBeVisible();
 });
 
 test('an address that leads nowhere offers the way back', async ({ page }) => {

@@ -67,8 +67,11 @@ test('an arrived letter is opened once, turned over, left for its neighbours and
   await expect(page.getByRole('radio', { name: '앞면' })).toBeChecked();
 
   await expect(page.getByRole('button', { name: '이전 편지' })).toBeHidden();
-  await page.getByRole('button', { name: '다음 편지' }).click();
+  // A second press must not hit the letter below while the next one is on its way.
+  await control.fail({ operation: 'GetReadLetterData', delayMs: 600 });
+  await page.getByRole('button', { name: '다음 편지' }).dblclick();
   await expect(page.getByText('첫눈 왔어!').last()).toBeVisible();
+  expect(await isShown()).toBe('1');
   await page.getByRole('button', { name: '목록' }).click();
   await expect(page.getByRole('heading', { name: '받은 편지함' })).toBeInViewport();
   await screenshot(page, 'letters-drawer');

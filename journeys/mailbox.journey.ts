@@ -47,7 +47,7 @@ test('a first visit brings a mailbox, which gets a name and a picture', async ({
   const chooser = page.waitForEvent('filechooser');
   await button(page, '편지함 사진 변경').click();
   await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: PHOTO });
-  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
+  await expect(page.locator('img[src^="data:image/png"]')).toBeVisible();
   await control.fail({ operation: 'GetPresignedUrl', code: 'ANY_ERROR' });
   await done.click();
   await expect(toast(page, '시스템에 잠깐 문제가 생겼어요.')).toBeVisible();
@@ -69,6 +69,14 @@ test('a first visit brings a mailbox, which gets a name and a picture', async ({
   expect((await control.sent('UpdateMailbox')).at(-1)?.variables).toMatchObject({
     input: { name: '하늘하늘', profileImageUrl: null },
   });
+});
+
+test('whoever has no mailbox yet can follow an address to write to', async ({ page, control }) => {
+  await enter(page, 'haneul@example.com');
+  await control.fail({ operation: 'CreateMailbox', code: 'UNKNOWN_ERROR' });
+  await page.goto(`/${SEOJUN}/create`);
+  await button(page, '다시 시도하기').click();
+  await expect(page.getByRole('textbox', { name: '편지 내용' })).toBeVisible();
 });
 
 test('a shared address leads to a mailbox, and from there to others', async ({ page }) => {

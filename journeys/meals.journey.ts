@@ -155,7 +155,7 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await expect(dish(page, '볶음밥')).toBeInViewport();
 
   // The dashboard asks for a meal.
-  await page.goto('/food?mealIndex=2');
+  await page.goto('/food?mealIndex=2&_timestamp=abc');
   await expect(dish(page, '갈비탕')).toBeInViewport();
   await control.fail({ operation: 'GetMonthlyMenuData', httpStatus: 500, times: 1 });
   await button(page, '월간 보기').click();

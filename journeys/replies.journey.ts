@@ -28,6 +28,7 @@ test('a reply gets answers, is changed, and its refused text comes back', async 
   await page.getByText('수정하기').click();
   await page.getByLabel('댓글', { exact: true }).fill('정말 반갑습니다');
   await page.getByRole('button', { name: '등록' }).click();
+  await expect(page.getByLabel('댓글', { exact: true })).toBeHidden();
   await expect(page.getByText('정말 반갑습니다')).toBeVisible();
 
   await page.getByRole('button', { name: '더보기' }).last().click();

@@ -107,6 +107,20 @@ for (const isOnline of [false, true]) {
   });
 }
 
+test('two quick presses open one screen, and begin one sign-in', async ({ page }) => {
+  await page.goto('/');
+  await onboarding(page).dblclick();
+  const google = page.getByRole('button', { name: 'Google로 계속하기' }).last();
+  await google.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(onboarding(page)).toBeVisible();
+});
+
 test('who signs in without a network is told so', async ({ page, context }) => {
   await page.goto('/login');
   const google = page.getByRole('button', { name: 'Google로 계속하기' });
@@ -119,4 +133,41 @@ test('who signs in without a network is told so', async ({ page, context }) => {
   await google.click();
   await page.getByRole('button', { name: 'soldier@example.com' }).click();
   await expect(tab(page, '커뮤니티')).toBeVisible();
+});
+
+test('what a short break of the network at the start kept away comes by itself', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'home1@example.com');
+  const meal = page.getByText('카레');
+  await expect(meal).toBeVisible();
+  await untilKept(page, 'home1@example.com');
+  const laterCode = /\/rest-\w+\.js$/;
+  let isAway = true;
+  await page.route(laterCode, async (route) => {
+    if (isAway) await context.setOffline(true);
+    return isAway ? route.abort('internetdisconnected') : route.continue();
+  });
+  const failed = page.waitForEvent('requestfailed', (request) => laterCode.test(request.url()));
+  await page.reload();
+  await failed;
+  await expect(tab(page, '식단')).toBeVisible();
+  await expect(meal).toHaveCount(0);
+  isAway = false;
+  await context.setOffline(false);
+  await expect(meal).toBeVisible();
+});
+
+test('a page whose code a new release took away is loaded anew', async ({ page }) => {
+  let pages = 0;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) pages += 1;
+  });
+  await page.route(/\/rest-\w+\.js$/, (route) =>
+    pages === 1 ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await page.goto('/language');
+  await expect(page.getByRole('button', { name: 'English' })).toBeVisible();
+  expect(pages).toBe(2);
 });

@@ -93,7 +93,7 @@ const settings = {
   EXPO_PUBLIC_CONTENT_STORE_URL: backEnd,
   // Shared addresses open the same screens in the browser.
   EXPO_PUBLIC_LINK_WEB_URL: `http://localhost:${webPort}`,
-  EXPO_PUBLIC_DEV_SIGN_IN: 'true',
+  EXPO_PUBLIC_DEV_SIGN_IN: process.env.EXPO_PUBLIC_DEV_SIGN_IN ?? 'true',
   ...staffMode,
 };
 

@@ -56,7 +56,7 @@ async function makeWebApp() {
   const sizes = scripts.map((path) => gzipSync(readFileSync(join(root, 'dist/web', path))).length / 1000);
   const size = Math.round(sizes.reduce((sum, one) => sum + one, 0));
   if (size <= START_LIMIT_KB) return result;
-  const output = `Every start loads ${size} kB of packed code, more than ${START_LIMIT_KB}. src/pieces/rest.ts says what can come later.`;
+  const output = `Every start loads ${size} kB of packed code, more than ${START_LIMIT_KB}. src/web-start/rest.ts says what can come later.`;
   return { code: 1, output };
 }
 

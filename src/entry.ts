@@ -7,12 +7,14 @@ import { lazy } from 'react';
 if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {
   registerRootComponent(
     lazy(async () => {
-      const { Catalogue } = await import('./pieces/rest');
+      const { Catalogue } = await import('./web-start/rest');
       return { default: Catalogue };
     }),
   );
 } else if (process.env.EXPO_OS === 'web' && process.env.NODE_ENV === 'production') {
-  require('./pieces/start');
+  // Brings what `import()` needs to fetch code, which the start does at once. An `import` of it would be dropped.
+  require('expo');
+  require('./web-start/start');
 } else {
   require('expo-router/entry');
 }

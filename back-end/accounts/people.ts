@@ -10,7 +10,7 @@ import { newUser, setUserType } from './resolvers';
 
 export type SeedSoldier = Pick<SoldierRecord, 'name' | 'startDate' | 'endDate'> &
   Partial<SoldierRecord> &
-  Partial<Pick<UserSoldierRecord, 'order'>>;
+  Partial<Pick<UserSoldierRecord, 'order' | 'isDeleted'>>;
 
 /** Conscripts are stored with their promotions, which the app works out by the rules of service. */
 function promotionsOf({ soldierType = 'Army', startDate }: Partial<SoldierRecord> & { startDate: string }) {
@@ -45,7 +45,7 @@ export function createPeople() {
       const user = newUser(users.length + 1, `${name}@example.com`, 'GOOGLE');
       Object.assign(setUserType(user, userType), { createdAt: koreaDay({ days: -400 }), ...fields });
       users.push(user);
-      for (const { order, ...seed } of seeds) {
+      for (const { order, isDeleted, ...seed } of seeds) {
         const soldier = {
           id: soldiers.length + 1,
           soldierKind: 'GeneralSoldier',
@@ -55,17 +55,16 @@ export function createPeople() {
           themeId: 'MAIN',
           profileImageUrl: null,
           profileProductId: null,
-          isDeleted: false,
           ...seed,
         };
         soldiers.push(soldier);
-        this.link(user, soldier, order);
+        this.link(user, soldier, order, isDeleted);
       }
       return user;
     },
 
     /** Gives the user a soldier, whom others may have too. */
-    link(user: UserRecord, soldier: SoldierRecord, order?: number | null): void {
+    link(user: UserRecord, soldier: SoldierRecord, order?: number | null, isDeleted = false): void {
       const place = userSoldiers.filter(({ userId }) => userId === user.id).length;
       userSoldiers.push({
         // Far from the soldiers' own ids, so that one taken for the other shows at once.
@@ -76,6 +75,7 @@ export function createPeople() {
         hidePercentage: false,
         isCongratsNotificationOn: true,
         previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
+        isDeleted,
       });
       user.representativeSoldierId ??= soldier.id;
     },

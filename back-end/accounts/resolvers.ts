@@ -1,7 +1,11 @@
+import type { GraphQLResolveInfo } from 'graphql';
+
+import { UserType } from '../../src/soldiers/records/user-type';
 import { now } from '../clock';
 import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
+import type { SoldierRecord } from '../soldiers/records';
 import { nextId } from '../store';
 import { refuseProhibitedWords } from '../words';
 
@@ -78,10 +82,30 @@ function setName(user: UserRecord, field: 'userName' | 'nickname', value: string
   user[`${field}ChangedAt`] = now().toISOString();
 }
 
-function ownOnly<Field extends keyof UserRecord>(field: Field) {
-  return (user: UserRecord, _: unknown, { session }: Context) =>
-    user.id === session?.userId ? user[field] : null;
+/** A field that users see of themselves, and of others only under records of these types. */
+function ownOr<Field extends keyof UserRecord>(field: Field, ...places: string[]) {
+  return (user: UserRecord, _: unknown, { session }: Context, info: GraphQLResolveInfo) =>
+    user.id === session?.userId || isUnder(places, info) ? user[field] : null;
 }
+
+const isUnder = (types: string[], { path }: GraphQLResolveInfo) => types.includes(path.prev?.typename ?? '');
+
+/** What whoever writes to people in service learns of them. The rest is left empty. */
+const shownToWriters = ({ id, soldierType, startDate }: SoldierRecord): SoldierRecord => ({
+  id,
+  soldierType,
+  startDate,
+  name: '',
+  soldierKind: '',
+  endDate: null,
+  clsPromotionDates0: null,
+  clsPromotionDates1: null,
+  clsPromotionDates2: null,
+  customedCls: null,
+  themeId: '',
+  profileImageUrl: null,
+  profileProductId: null,
+});
 
 export const accounts = {
   Query: {
@@ -159,10 +183,9 @@ export const accounts = {
     // Sessions stay, so that another device learns at its next renewal that the account is gone.
     deleteUser(_: unknown, __: unknown, context: Context) {
       const user = requireUser(context);
-      const { sessions, userSoldiers, soldiers } = context.store.data;
+      const { sessions, userSoldiers } = context.store.data;
       for (const session of sessions) if (session.userId === user.id) session.pushToken = null;
-      const soldierIds = userSoldiers.filter((link) => link.userId === user.id).map((link) => link.soldierId);
-      for (const soldier of soldiers) if (soldierIds.includes(soldier.id)) soldier.isDeleted = true;
+      for (const link of userSoldiers) if (link.userId === user.id) link.isDeleted = true;
       return Object.assign(user, {
         email: null,
         userName: null,
@@ -175,14 +198,27 @@ export const accounts = {
   },
 
   User: {
-    email: ownOnly('email'),
-    authProvider: ownOnly('authProvider'),
-    suspensionEndDate: ownOnly('suspensionEndDate'),
-    adminSuspensionLog: ownOnly('adminSuspensionLog'),
-    foodUnitCode: ownOnly('foodUnitCode'),
+    // Each name belongs to one place, so that nobody is known in one by the name of the other.
+    nickname: ownOr('nickname', 'Post', 'Reply'),
+    userName: ownOr('userName', 'CelebrityCheerMessage'),
+    email: ownOr('email'),
+    authProvider: ownOr('authProvider'),
+    suspensionEndDate: ownOr('suspensionEndDate'),
+    adminSuspensionLog: ownOr('adminSuspensionLog'),
+    foodUnitCode: ownOr('foodUnitCode'),
     communityGroup: ({ communityGroupId: id }: UserRecord) => (id === null ? null : communityGroup(id)),
-    representativeSoldier: (user: UserRecord, _: unknown, { store }: Context) =>
-      store.data.soldiers.find(({ id }) => id === user.representativeSoldierId),
+    representativeSoldier(
+      user: UserRecord,
+      _: unknown,
+      { store, session }: Context,
+      info: GraphQLResolveInfo,
+    ) {
+      const soldier = store.data.soldiers.find(({ id }) => id === user.representativeSoldierId);
+      if (user.id === session?.userId) return soldier;
+      // The soldier of those who don't serve is somebody else.
+      const isServing = user.userType !== null && UserType.isMilitary(user.userType);
+      return soldier && isServing && isUnder(['Mailbox'], info) ? shownToWriters(soldier) : null;
+    },
     isBlocked: (user: UserRecord, _: unknown, { store, session }: Context) =>
       store.data.blocks.some(
         ({ userId, blockedUserId }) => userId === session?.userId && blockedUserId === user.id,

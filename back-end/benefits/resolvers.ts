@@ -1,10 +1,12 @@
 import { now } from '../clock';
 import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
-import { notFound, refusal } from '../refusals';
+import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
 
 import type { BenefitRecord } from './records';
+
+const MAX_SLOTS = 100;
 
 /** What people can use now. */
 function runningBenefits(data: Data): BenefitRecord[] {
@@ -62,6 +64,9 @@ export const benefits = {
       context: Context,
     ) {
       requireUser(context);
+      if (Object.values(input).some((count) => count < 0 || count > MAX_SLOTS)) {
+        throw invalidInput(`Each kind has 0 to ${MAX_SLOTS} benefits.`);
+      }
       const list = runningBenefits(context.store.data);
       const chosen = [
         ...list.filter(isPartner).slice(0, input.partnerBenefitCount),

@@ -137,7 +137,7 @@ describe('celebrities', () => {
 
 describe('cheer messages', () => {
   const message = (celebrityId: number) => ({
-    data: { celebrityId, title: '', content: '', date: '2000-01-01T00:00:00.000Z' },
+    data: { celebrityId, title: '', content: '응원해요', date: '2000-01-01T00:00:00.000Z' },
   });
 
   test('one an hour counts for the celebrity and the fan, by the clock of the server', async () => {

@@ -5,6 +5,7 @@ import type { Input } from '../input';
 import { offsetPage } from '../paging';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
+import { refuseLongTexts } from '../words';
 
 import { dailyCountOf, requireCelebrity } from './celebrities';
 import type { CheerMessageRecord } from './records';
@@ -25,8 +26,14 @@ function mustWait({ cheerMessages }: Data, userId: number, celebrityId: number):
   );
 }
 
-function requireMessage({ cheerMessages }: Data, id: number): CheerMessageRecord {
-  const found = cheerMessages.find((message) => message.id === id && message.status !== 'DELETED_BY_ADMIN');
+/** Writers go on seeing what was hidden from the others, but not what was deleted. */
+const isShown = ({ status, userId }: CheerMessageRecord, { session }: Context) =>
+  status === 'ACTIVE' || (status !== 'DELETED_BY_ADMIN' && userId === session?.userId);
+
+function requireMessage(context: Context, id: number): CheerMessageRecord {
+  const found = context.store.data.cheerMessages.find(
+    (message) => message.id === id && isShown(message, context),
+  );
   if (!found) throw notFound('Cheer message');
   return found;
 }
@@ -34,6 +41,8 @@ function requireMessage({ cheerMessages }: Data, id: number): CheerMessageRecord
 /** What people write, checked. The app has trimmed it. */
 export function textsOf({ title, content }: { title: string; content: string }) {
   if (title.length > MAX_TITLE) throw invalidInput(`A title has up to ${MAX_TITLE} characters.`);
+  if (content.trim() === '') throw invalidInput('A message has at least one letter.');
+  refuseLongTexts([content]);
   return { title: title === '' ? null : title, content };
 }
 
@@ -41,7 +50,7 @@ const setLike =
   (isLike: boolean) =>
   (_: unknown, { data }: { data: Input<'LikeCheerMessageInput'> }, context: Context) => {
     const user = requireUser(context);
-    const message = requireMessage(context.store.data, data.cheerMessageId);
+    const message = requireMessage(context, data.cheerMessageId);
     toggleLike(message, context.store.data.cheerMessageLikes, user, isLike);
     return message;
   };
@@ -137,7 +146,7 @@ export const messages = {
       context: Context,
     ) {
       requireUser(context);
-      const { title, content } = requireMessage(context.store.data, cheerMessageId);
+      const { title, content } = requireMessage(context, cheerMessageId);
       if (content.includes('번역불가'))
         throw refusal('TRANSLATE_FAILED_ERROR', 'The text has no translation.');
       return {
@@ -148,6 +157,10 @@ export const messages = {
   },
 
   CelebrityCheerMessage: {
+    title: (message: CheerMessageRecord, _: unknown, context: Context) =>
+      isShown(message, context) ? message.title : null,
+    content: (message: CheerMessageRecord, _: unknown, context: Context) =>
+      isShown(message, context) ? message.content : '',
     // The real service writes the time in Korea and calls it UTC.
     createdAt: ({ createdAt }: CheerMessageRecord) =>
       new Date(Date.parse(createdAt) + 9 * HOUR).toISOString(),

@@ -465,6 +465,7 @@ describe('replies', () => {
     ['a blank text', { postId: 501, content: ' ' }, 'INVALID_INPUT_ERROR'],
     ['a prohibited word', { postId: 501, content: '불법도박' }, 'PROHIBITED_WORD_DETECTED_ERROR'],
     ['a post without comments', { postId: 504, content: '네' }, 'INVALID_INPUT_ERROR'],
+    ['the board of others', { postId: 901, content: '네' }, 'INVALID_INPUT_ERROR'],
     ['a deleted post', { postId: 510, content: '네' }, 'NOT_FOUND_ERROR'],
     ['a deleted reply', { postId: 503, parentReplyId: 702, content: '네' }, 'NOT_FOUND_ERROR'],
     ['an answer to an answer', { postId: 503, parentReplyId: 711, content: '네' }, 'NOT_FOUND_ERROR'],

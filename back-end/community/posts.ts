@@ -8,9 +8,20 @@ import { nextId } from '../store';
 import { imageAddress, imageName } from '../uploads';
 import { refuseProhibitedWords } from '../words';
 
-import { categories, findCategory, findTags, LOUNGE, type Category } from './boards';
+import { categories, findCategory, findTags, type Category } from './boards';
 import type { NoticeFields, PostRecord } from './records';
-import { boardOf, deleteOwn, isLike, isOnBoard, requireOwn, requireWriter, setLike, writer } from './rules';
+import {
+  boardOf,
+  checkBoard,
+  deleteOwn,
+  isLike,
+  isOnBoard,
+  requireOwn,
+  requireWriter,
+  setLike,
+  unlessDeleted,
+  writer,
+} from './rules';
 
 const MAX_IMAGES = 5;
 const MAX_TAGS = 10;
@@ -157,9 +168,7 @@ export const posts = {
       const user = requireWriter(context);
       const { data } = context.store;
       const category = categories.find(({ id }) => id === input.categoryId);
-      if (category && category.groupId !== LOUNGE && category.groupId !== boardOf(false, user)) {
-        throw invalidInput('The category is on a board of others.');
-      }
+      if (category) checkBoard(category.groupId, user);
       const post: PostRecord = {
         id: nextId(data.posts),
         writerId: user.id,
@@ -194,10 +203,17 @@ export const posts = {
 
   Post: {
     writer,
-    images: ({ images }: PostRecord, _: unknown, context: Context) =>
-      images.map(({ picture, caption }) => ({ url: imageAddress(context, picture), caption })),
-    thumbnailImageUrl: ({ notice }: PostRecord, _: unknown, context: Context) =>
-      imageAddress(context, notice?.thumbnail ?? null),
+    title: unlessDeleted(({ title }: PostRecord) => title, ''),
+    contents: unlessDeleted(({ contents }: PostRecord) => contents, ''),
+    images: unlessDeleted(
+      ({ images }: PostRecord, context) =>
+        images.map(({ picture, caption }) => ({ url: imageAddress(context, picture), caption })),
+      [],
+    ),
+    thumbnailImageUrl: unlessDeleted(
+      ({ notice }: PostRecord, context) => imageAddress(context, notice?.thumbnail ?? null),
+      null,
+    ),
     category: ({ categoryId }: PostRecord) => findCategory(categoryId),
     communityGroup: ({ categoryId }: PostRecord) => communityGroup(findCategory(categoryId).groupId),
     subTags: ({ tagIds }: PostRecord) => findTags(tagIds),

@@ -8,7 +8,18 @@ import { refuseProhibitedWords } from '../words';
 
 import { notifyOfReply } from './notifications';
 import type { ReplyRecord } from './records';
-import { deleteOwn, isLike, requireActive, requireOwn, requireWriter, setLike, writer } from './rules';
+import { findCategory } from './boards';
+import {
+  checkBoard,
+  deleteOwn,
+  isLike,
+  requireActive,
+  requireOwn,
+  requireWriter,
+  setLike,
+  unlessDeleted,
+  writer,
+} from './rules';
 
 const SHOWN_RE_REPLIES = 3;
 
@@ -66,6 +77,7 @@ export const replies = {
       const user = requireWriter(context);
       const { data } = context.store;
       const post = requireActive(data.posts, input.postId);
+      checkBoard(findCategory(post.categoryId).groupId, user);
       if (!post.showComment) throw invalidInput('The post takes no replies.');
       const parent = input.parentReplyId == null ? null : requireActive(data.replies, input.parentReplyId);
       if (parent && (parent.postId !== post.id || parent.parentReplyId !== null)) throw notFound('Reply');
@@ -102,6 +114,7 @@ export const replies = {
 
   Reply: {
     writer,
+    contents: unlessDeleted(({ contents }: ReplyRecord) => contents, ''),
     post: ({ postId }: ReplyRecord, _: unknown, { store }: Context) =>
       store.data.posts.find(({ id }) => id === postId),
     isLike: isLike('replyLikes'),

@@ -1,7 +1,7 @@
 import type { UserRecord } from '../accounts/records';
 import { now } from '../clock';
 import { requireUser, type Context } from '../context';
-import { notFound, refusal } from '../refusals';
+import { invalidInput, notFound, refusal } from '../refusals';
 
 import { findCategory, LOUNGE } from './boards';
 import type { LikeRecord, PostRecord, ReplyRecord } from './records';
@@ -15,6 +15,13 @@ export function boardOf(isPublic: boolean, { communityGroupId }: UserRecord): nu
 
 export const isOnBoard = ({ categoryId }: PostRecord, groupId: number) =>
   findCategory(categoryId).groupId === groupId;
+
+/** Everybody writes in the lounge, and otherwise on their own board. */
+export function checkBoard(groupId: number, user: UserRecord): void {
+  if (groupId !== LOUNGE && groupId !== boardOf(false, user)) {
+    throw invalidInput('The board is that of others.');
+  }
+}
 
 /** The signed-in user, who must not be suspended. */
 export function requireWriter(context: Context): UserRecord {
@@ -46,6 +53,12 @@ export function deleteOwn<Row extends Item>(rows: Row[], id: number, user: UserR
   if (found.status === 'ACTIVE') found.status = 'DELETED_BY_USER';
   return found;
 }
+
+/** A field of which nothing is told once the item has been deleted. */
+export const unlessDeleted =
+  <Row extends Item, Value>(read: (item: Row, context: Context) => Value, without: Value) =>
+  (item: Row, _: unknown, context: Context) =>
+    item.status === 'ACTIVE' ? read(item, context) : without;
 
 export const writer = ({ writerId }: Item, _: unknown, { store }: Context) =>
   store.data.users.find(({ id }) => id === writerId);

@@ -1,11 +1,14 @@
 import type { UserRecord } from '../accounts/records';
 import { koreaDay } from '../clock';
 import { requireUser, type Context } from '../context';
-import type { Input } from '../input';
+import { nearestInt, type Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
 
 import type { UserScheduleRecord, UserVacationRecord, UserVacationUsageRecord } from './records';
+
+/** More than any grant, and few enough to be counted on from any date. */
+const MAX_DAYS = 1000;
 
 type TripInput = Omit<Input<'CreateUserScheduleInput'>, 'type'>;
 
@@ -44,7 +47,9 @@ function requireOwn<Row extends { id: number; userId: number; isDeleted: boolean
 
 /** The fields that the form decides. An expiry that the input lacks is cleared: the leave then never ends. */
 function leaveFields(input: Input<'CreateUserVacationInput'>) {
-  if (input.totalAmount < 1) throw invalidInput('A leave has at least one day.');
+  if (input.totalAmount < 1 || input.totalAmount > MAX_DAYS) {
+    throw invalidInput(`A leave has 1 to ${MAX_DAYS} days.`);
+  }
   return {
     name: input.name,
     type: input.type,
@@ -67,7 +72,7 @@ function checkTrip(input: TripInput, former: UserScheduleRecord | null, context:
     throw invalidInput('A leave stands there twice.');
   }
   const days = daysOf(rows);
-  if (days === 0) throw invalidInput('A trip has at least one day.');
+  if (days === 0 || days > MAX_DAYS) throw invalidInput(`A trip has 1 to ${MAX_DAYS} days.`);
 
   const { start, end } = periodOf(input, days);
   const drawn = rows.filter(({ amount }) => amount > 0);
@@ -101,7 +106,7 @@ export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateI
       userId: user.id,
       name,
       type,
-      totalAmount: Math.round(totalAmount),
+      totalAmount: nearestInt(totalAmount),
       receivedDate,
       expiryDate,
       isDeleted: false,
@@ -122,7 +127,7 @@ export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateI
       const vacationId = ids.get(vid);
       // The app counts only the first usage of a leave.
       const isFirst = vacationUsages.findIndex((other) => other.vid === vid) === index;
-      return vacationId !== undefined && isFirst ? [{ vacationId, amount: Math.round(amount) }] : [];
+      return vacationId !== undefined && isFirst ? [{ vacationId, amount: nearestInt(amount) }] : [];
     });
     setUsages(data, trip, usages);
   }
@@ -265,7 +270,7 @@ export const leave = {
 
   UserVacation: {
     amount: (granted: UserVacationRecord, _: unknown, { store }: Context) =>
-      granted.totalAmount - daysOf(usagesOfLeave(store.data, granted)),
+      nearestInt(granted.totalAmount - daysOf(usagesOfLeave(store.data, granted))),
     userVacationUsages: (granted: UserVacationRecord, _: unknown, { store }: Context) =>
       usagesOfLeave(store.data, granted),
   },

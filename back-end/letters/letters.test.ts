@@ -274,6 +274,13 @@ it.each([
   expect((await ask(CREATE, writer.accessToken, { data: { ...data, ...change } })).code).toBe(code);
 });
 
+it('takes a letter to a new partner once the writer has found the mailbox by its address', async () => {
+  const { writer, data } = await letterFor('fan', 'jieun');
+  expect((await ask(CREATE, writer.accessToken, { data })).code).toBe('MAILBOX_NOT_FOUND_ERROR');
+  await ask(THEIRS, writer.accessToken, { secureIds: [JIEUN] });
+  expect((await ask(CREATE, writer.accessToken, { data })).code).toBeUndefined();
+});
+
 it('deletes on one side only, and conversations without the letters still to come', async () => {
   const [minjun, jieun] = [await enter('minjun'), await enter('jieun')];
   const conversation = async (me: typeof minjun, partner: typeof minjun) =>

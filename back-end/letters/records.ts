@@ -30,4 +30,6 @@ export interface LetterRecord {
 export interface LetterData {
   mailboxes: MailboxRecord[];
   letters: LetterRecord[];
+  /** Who has found a mailbox by its address, and so may write to it. */
+  mailboxVisits: { userId: number; mailboxId: number }[];
 }

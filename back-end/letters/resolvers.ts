@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { CONTENT_MAX_LENGTH, NAME_MAX_LENGTH } from '../../src/letters/records/letter';
 import { koreaDay, now } from '../clock';
 import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
@@ -12,8 +13,6 @@ import { deliveryOf, hasArrived, statusOf } from './delivery';
 import { backPapers, frontPapers, type BackPaper, type FrontPaper } from './papers';
 import type { LetterRecord, MailboxRecord } from './records';
 
-const MAX_NAME = 7;
-const MAX_CONTENT = 3000;
 const MAX_MAILBOXES = 100;
 
 const byCreation = ({ createdAt, id }: LetterRecord): Place => [createdAt, id];
@@ -53,13 +52,37 @@ function ownLetters(context: Context) {
   };
 }
 
+const partnerIn = ({ fromMailboxId, toMailboxId }: LetterRecord, own: number | undefined) =>
+  fromMailboxId === own ? toMailboxId : fromMailboxId;
+
+/** The mailbox of somebody with whom the user has exchanged letters, deleted ones too. */
+function requirePartner(context: Context, mailboxId: number): MailboxRecord {
+  const { own, readable } = ownLetters(context);
+  const mailbox = context.store.data.mailboxes.find(({ id }) => id === mailboxId);
+  if (!mailbox || !readable.some((letter) => partnerIn(letter, own) === mailboxId)) throw mailboxNotFound();
+  return mailbox;
+}
+
+/** Finds a mailbox by its address, after which the user may write to it. */
+function visitMailbox(context: Context, secureId: string): MailboxRecord {
+  const { id: userId } = requireUser(context);
+  const mailbox = requireMailbox(context.store.data, 'secureId', secureId);
+  if (!hasVisited(context, mailbox)) {
+    context.store.data.mailboxVisits.push({ userId, mailboxId: mailbox.id });
+  }
+  return mailbox;
+}
+
+const hasVisited = ({ store, session }: Context, { id }: MailboxRecord) =>
+  store.data.mailboxVisits.some(({ userId, mailboxId }) => userId === session?.userId && mailboxId === id);
+
 /** Each partner's letters, newest first. */
 function ownConversations(context: Context) {
   const { own, sent, arrived } = ownLetters(context);
   const letters = sortByPlace([...sent, ...arrived], byCreation);
   const byPartner = new Map<number, LetterRecord[]>();
   for (const letter of letters) {
-    const partner = letter.fromMailboxId === own ? letter.toMailboxId : letter.fromMailboxId;
+    const partner = partnerIn(letter, own);
     byPartner.set(partner, [...(byPartner.get(partner) ?? []), letter]);
   }
   return byPartner;
@@ -89,8 +112,8 @@ function listAround(context: Context, data: Input<'GetLetterSiblingIdsInput'>): 
 }
 
 function checkName(name: string): void {
-  if (name.trim() === '' || name.length > MAX_NAME) {
-    throw invalidInput(`A name has 1 to ${MAX_NAME} characters.`);
+  if (name.trim() === '' || name.length > NAME_MAX_LENGTH) {
+    throw invalidInput(`A name has 1 to ${NAME_MAX_LENGTH} characters.`);
   }
 }
 
@@ -115,22 +138,22 @@ const mailboxOf =
   (key: 'fromMailboxId' | 'toMailboxId') => (letter: LetterRecord, _: unknown, context: Context) =>
     context.store.data.mailboxes.find(({ id }) => id === letter[key]);
 
+const isReadable = (letter: LetterRecord, context: Context) => ownLetters(context).readable.includes(letter);
+
 export const letters = {
   Query: {
     getMyMailbox: (_: unknown, __: unknown, context: Context) =>
       requireMailbox(context.store.data, 'userId', requireUser(context).id),
 
-    getMailboxBySecureId(_: unknown, { secureId }: { secureId: string }, context: Context) {
-      requireUser(context);
-      return requireMailbox(context.store.data, 'secureId', secureId);
-    },
+    getMailboxBySecureId: (_: unknown, { secureId }: { secureId: string }, context: Context) =>
+      visitMailbox(context, secureId),
 
     getMailboxBySecureIds(_: unknown, { secureIds }: { secureIds: string[] }, context: Context) {
       requireUser(context);
       if (secureIds.length > MAX_MAILBOXES) throw invalidInput(`At most ${MAX_MAILBOXES} mailboxes at once.`);
       return secureIds.map((secureId) => {
         try {
-          return requireMailbox(context.store.data, 'secureId', secureId);
+          return visitMailbox(context, secureId);
         } catch {
           return null;
         }
@@ -188,9 +211,8 @@ export const letters = {
       { data }: { data: Input<'GetLetterConversationListInput'> },
       context: Context,
     ) {
-      const wanted = ownConversations(context).get(data.partnerMailboxId) ?? [];
-      const partnerMailbox = context.store.data.mailboxes.find(({ id }) => id === data.partnerMailboxId);
-      if (!partnerMailbox) throw mailboxNotFound();
+      const partnerMailbox = requirePartner(context, data.partnerMailboxId);
+      const wanted = ownConversations(context).get(partnerMailbox.id) ?? [];
       const { rows, pageInfo } = cursorPage(wanted, data, byCreation);
       return { partnerMailbox, letterList: rows, pageInfo };
     },
@@ -230,7 +252,7 @@ export const letters = {
         id: nextId(mailboxes),
         secureId: randomUUID(),
         userId: user.id,
-        name: (user.nickname ?? user.userName)?.slice(0, MAX_NAME) ?? '익명의 유저',
+        name: (user.nickname ?? user.userName)?.slice(0, NAME_MAX_LENGTH) ?? '익명의 유저',
         picture: null,
       };
       mailboxes.push(mailbox);
@@ -251,8 +273,10 @@ export const letters = {
       if (from.id !== input.fromMailboxId) throw notFound('Mailbox');
       const to = requireMailbox(data, 'id', input.toMailboxId);
       if (to === from) throw invalidInput('Nobody writes to their own mailbox.');
-      if (input.content === '' || input.content.length > MAX_CONTENT) {
-        throw invalidInput(`A letter has 1 to ${MAX_CONTENT} characters.`);
+      // Ids can be guessed, and the answer tells whose mailbox it is.
+      if (!hasVisited(context, to)) requirePartner(context, to.id);
+      if (input.content === '' || input.content.length > CONTENT_MAX_LENGTH) {
+        throw invalidInput(`A letter has 1 to ${CONTENT_MAX_LENGTH} characters.`);
       }
       checkName(input.fromName);
       checkName(input.toName);
@@ -313,9 +337,10 @@ export const letters = {
       { partnerMailboxIds }: { partnerMailboxIds: number[] },
       context: Context,
     ) {
+      const partners = partnerMailboxIds.map((id) => requirePartner(context, id));
       const conversations = ownConversations(context);
-      for (const id of partnerMailboxIds) hide(conversations.get(id) ?? [], ownLetters(context).own);
-      return context.store.data.mailboxes.filter(({ id }) => partnerMailboxIds.includes(id));
+      for (const { id } of partners) hide(conversations.get(id) ?? [], ownLetters(context).own);
+      return partners;
     },
   },
 
@@ -339,15 +364,15 @@ export const letters = {
     status: statusOf,
     // The recipient learns that a letter is coming, but not yet what it says.
     content: (letter: LetterRecord, _: unknown, context: Context) =>
-      ownLetters(context).readable.includes(letter) ? letter.content : '',
+      isReadable(letter, context) ? letter.content : '',
     arrivedAt: (letter: LetterRecord) => (hasArrived(letter) ? letter.scheduledArrivalAt : null),
     fromMailbox: mailboxOf('fromMailboxId'),
     toMailbox: mailboxOf('toMailboxId'),
     letterFrontPaper: ({ frontPaperId }: LetterRecord) => frontPapers.find(({ id }) => id === frontPaperId),
     letterBackPaper: ({ backPaperId }: LetterRecord) =>
       backPapers.find(({ id }) => id === backPaperId) ?? null,
-    backImageUrl: ({ backPicture }: LetterRecord, _: unknown, context: Context) =>
-      imageAddress(context, backPicture),
+    backImageUrl: (letter: LetterRecord, _: unknown, context: Context) =>
+      imageAddress(context, isReadable(letter, context) ? letter.backPicture : null),
   },
 
   LetterFrontPaper: {

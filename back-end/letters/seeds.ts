@@ -115,7 +115,7 @@ export function seedLetters(people: People): LetterData {
   });
   write(homeWriter, home, toSoldier.slice(1), [3], unopened);
 
-  return { mailboxes, letters };
+  return { mailboxes, letters, mailboxVisits: [] };
 }
 
 const later = (instant: string, hours: number) => new Date(Date.parse(instant) + hours * HOUR).toISOString();

@@ -117,6 +117,37 @@ test('everything from the former app arrives, past the limits for new records', 
   });
 });
 
+test('the same records sent again by the same user are not doubled', async () => {
+  const { accessToken } = await signIn('newcomer');
+  const created = (await ask(MIGRATE, accessToken, { data: input })).data;
+  const kept = (await ask(READ, accessToken)).data;
+  expect((await ask(MIGRATE, accessToken, { data: input })).data).toEqual(created);
+  expect((await ask(READ, accessToken)).data).toEqual(kept);
+
+  const other = await signIn('private');
+  const before = (await ask(READ, other.accessToken)).data?.getSoldierList.length ?? 0;
+  await ask(MIGRATE, other.accessToken, { data: input });
+  expect((await ask(READ, other.accessToken)).data?.getSoldierList).toHaveLength(before + 14);
+});
+
+test('numbers beyond all bounds leave the lists readable', async () => {
+  const { accessToken } = await signIn('newcomer');
+  const absurd = 9_999_999_999;
+  const [trip] = input.vacationSchedules;
+  await ask(MIGRATE, accessToken, {
+    data: {
+      ...input,
+      soldiers: [soldier('민준', { customedCls: absurd })],
+      vacations: [{ ...granted, vid: 'a', name: '연가', totalAmount: absurd }],
+      vacationSchedules: [{ ...trip!, vacationUsages: [{ vid: 'a', amount: -absurd }] }],
+    },
+  });
+  expect((await ask(READ, accessToken)).data).toMatchObject({
+    getUserVacationList: [{ totalAmount: 2_147_483_647, amount: 2_147_483_647 }],
+    getUserScheduleList: [{ userVacationUsages: [{ amount: -2_147_483_648 }] }],
+  });
+});
+
 test('all is taken over or nothing', async () => {
   const { accessToken } = await signIn('newcomer');
   const before = (await ask(READ, accessToken)).data;

@@ -13,7 +13,6 @@ export interface SoldierRecord {
   /** An address, or the name of one of our own pictures. */
   profileImageUrl: string | null;
   profileProductId: number | null;
-  isDeleted: boolean;
 }
 
 /** A user's link to a soldier. Its ids are a series of their own. */
@@ -25,6 +24,8 @@ export interface UserSoldierRecord {
   hidePercentage: boolean;
   isCongratsNotificationOn: boolean;
   previewPropertyTypes: string[];
+  /** Here, since whoever shares the soldier keeps it. */
+  isDeleted: boolean;
 }
 
 export interface SoldierData {

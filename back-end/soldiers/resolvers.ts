@@ -1,65 +1,29 @@
+import {
+  isGeneralSoldierType,
+  isNoncomType,
+  isOfficerType,
+  isSoldierKind,
+  isSoldierType,
+  SoldierKind,
+} from '../../src/service-calendar/codes';
+import { SoldierPreviewItem } from '../../src/service-calendar/preview-items';
+import { MAX_SOLDIERS_PER_USER } from '../../src/soldiers/records/max-soldiers';
+import { isThemeId } from '../../src/soldiers/records/theme-id';
+import { UserType } from '../../src/soldiers/records/user-type';
 import type { UserRecord } from '../accounts/records';
 import { requireUser, type Context } from '../context';
-import type { Input } from '../input';
+import { nearestInt, type Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
 import { imageAddress } from '../uploads';
 
 import type { SoldierRecord, UserSoldierRecord } from './records';
 
-const MAX_SOLDIERS = 12;
-
-const TYPES_OF_KIND = new Map([
-  [
-    'GeneralSoldier',
-    [
-      'Army',
-      'Navy',
-      'AirForce',
-      'Marine',
-      'DutyPolice',
-      'Katusa',
-      'SpecialWarrior',
-      'DutyFire',
-      'MarinePolice',
-      'SocialWorker',
-      'IndustrialFunctionAgent1',
-      'IndustrialFunctionAgent2',
-      'ProfessionalResearchAgent',
-    ],
-  ],
-  ['Noncom', ['ShortSergeant', 'PaidVolunteer', 'SpecialForces']],
-  ['Officer', ['ROTC', 'MilitaryOfficer', 'KAAY', 'MilitaryAcademy']],
-]);
-
-const THEME_IDS = [
-  'MAIN',
-  'BLACK',
-  'NAVY_BLUE',
-  'AIRFORCE_BLUE',
-  'MARINE_RED',
-  'PASTEL_PINK',
-  'GREEN',
-  'GOLD',
-  'MINT_CHOCO',
-  'VIOLET',
-  'PURPLE',
-];
-
-const PREVIEW_KEYS = [
-  'totalServiceDay',
-  'remainingServiceDay',
-  'currentServiceDay',
-  'remainingNextClsPromotionDay',
-  'remainingNextSalaryPromotionDay',
-  'remainingNextSalaryDay',
-  'nextVacationDay',
-  'nextPassDay',
-  'nextOutingDay',
-  'nextHoliday',
-  'nextKoreanHoliday',
-  'remainingWorkDay',
-];
+const TYPES_OF_KIND: Record<string, (type: string) => boolean> = {
+  [SoldierKind.GeneralSoldier]: isGeneralSoldierType,
+  [SoldierKind.Noncom]: isNoncomType,
+  [SoldierKind.Officer]: isOfficerType,
+};
 
 /** A conscript's monthly pay in won from January on, for private to sergeant. */
 const PAY_BY_YEAR: [number, number[]][] = [
@@ -94,9 +58,8 @@ export function firstPreviewKeys(soldierKind: string): string[] {
 }
 
 /** Only people in service see their representative soldier and choose it. */
-function choosesRepresentative({ userType }: UserRecord): boolean {
-  return userType === 1 || userType === 5 || userType === 6;
-}
+const choosesRepresentative = ({ userType }: UserRecord) =>
+  userType !== null && UserType.canHaveRepresentative(userType);
 
 function checkPhoto(address: string | null | undefined): void {
   if (address == null) return;
@@ -108,8 +71,8 @@ function checkPhoto(address: string | null | undefined): void {
 /** The record's fields that the form decides, all of them, so that what the input lacks is cleared. */
 function checkedFields(input: Input<'CreateSoldierInput'>) {
   if (input.name.trim() === '') throw invalidInput('The name is missing.');
-  if (!THEME_IDS.includes(input.themeId)) throw invalidInput('No such theme.');
-  if (!TYPES_OF_KIND.get(input.soldierKind)?.includes(input.soldierType)) {
+  if (!isThemeId(input.themeId)) throw invalidInput('No such theme.');
+  if (!isSoldierKind(input.soldierKind) || !TYPES_OF_KIND[input.soldierKind]?.(input.soldierType)) {
     throw invalidInput('The service type does not belong to the kind.');
   }
   if (input.endDate <= input.startDate) throw invalidInput('The end must come after the start.');
@@ -153,7 +116,7 @@ function ownSoldiers(data: Data, user: UserRecord): OwnSoldier[] {
 }
 
 function activeSoldiers(data: Data, user: UserRecord): OwnSoldier[] {
-  return ownSoldiers(data, user).filter(({ soldier }) => !soldier.isDeleted);
+  return ownSoldiers(data, user).filter(({ link }) => !link.isDeleted);
 }
 
 function findOwn(own: OwnSoldier[], soldierId: number): OwnSoldier {
@@ -176,7 +139,7 @@ function renumber(own: OwnSoldier[]): SoldierRecord[] {
   return own.map(({ soldier }) => soldier);
 }
 
-type SoldierFields = Omit<SoldierRecord, 'id' | 'profileProductId' | 'isDeleted'>;
+type SoldierFields = Omit<SoldierRecord, 'id' | 'profileProductId'>;
 
 function addSoldier(
   data: Data,
@@ -185,7 +148,7 @@ function addSoldier(
   isCongratsNotificationOn: boolean,
 ): SoldierRecord {
   const own = activeSoldiers(data, user);
-  const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null, isDeleted: false };
+  const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null };
   data.soldiers.push(soldier);
   data.userSoldiers.push({
     id: nextId(data.userSoldiers),
@@ -195,6 +158,7 @@ function addSoldier(
     hidePercentage: false,
     isCongratsNotificationOn,
     previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),
+    isDeleted: false,
   });
   if (own.length === 0) user.representativeSoldierId = soldier.id;
   return soldier;
@@ -209,10 +173,9 @@ export function importSoldiers(
   user: UserRecord,
   inputs: Input<'MigrateSoldierInput'>[],
 ): SoldierRecord[] {
-  const types = [...TYPES_OF_KIND.values()].flat();
   for (const { themeId, soldierKind, soldierType } of inputs) {
-    if (!THEME_IDS.includes(themeId)) throw invalidInput('No such theme.');
-    if (!TYPES_OF_KIND.has(soldierKind) || !types.includes(soldierType)) {
+    if (!isThemeId(themeId)) throw invalidInput('No such theme.');
+    if (!isSoldierKind(soldierKind) || !isSoldierType(soldierType)) {
       throw invalidInput('No such service type.');
     }
   }
@@ -228,7 +191,7 @@ export function importSoldiers(
         soldierKind: input.soldierKind,
         soldierType: input.soldierType,
         profileImageUrl: null,
-        customedCls: customedCls == null ? null : Math.round(customedCls),
+        customedCls: customedCls == null ? null : nearestInt(customedCls),
         clsPromotionDates0: input.clsPromotionDates0 ?? null,
         clsPromotionDates1: input.clsPromotionDates1 ?? null,
         clsPromotionDates2: input.clsPromotionDates2 ?? null,
@@ -237,6 +200,9 @@ export function importSoldiers(
     ),
   );
 }
+
+const linkTo = ({ id }: SoldierRecord, { store, session }: Context) =>
+  store.data.userSoldiers.find(({ soldierId, userId }) => soldierId === id && userId === session?.userId);
 
 export const soldiers = {
   Query: {
@@ -253,8 +219,11 @@ export const soldiers = {
       const { data } = context.store;
       const fields = checkedFields(input);
       const own = activeSoldiers(data, user);
-      if (own.length >= MAX_SOLDIERS) {
-        throw refusal('SOLDIER_USAGE_EXCEEDED_ERROR', `A user has at most ${MAX_SOLDIERS} soldiers.`);
+      if (own.length >= MAX_SOLDIERS_PER_USER) {
+        throw refusal(
+          'SOLDIER_USAGE_EXCEEDED_ERROR',
+          `A user has at most ${MAX_SOLDIERS_PER_USER} soldiers.`,
+        );
       }
       return { soldier: addSoldier(data, user, fields, input.isCongratsNotificationOn), user };
     },
@@ -300,7 +269,11 @@ export const soldiers = {
     ) {
       const { soldier, link } = requireSoldier(context, data.soldierId);
       const keys = data.previewPropertyTypes;
-      if (keys.length !== 6 || new Set(keys).size !== 6 || !keys.every((key) => PREVIEW_KEYS.includes(key))) {
+      if (
+        keys.length !== 6 ||
+        new Set(keys).size !== 6 ||
+        !keys.every((key) => Object.hasOwn(SoldierPreviewItem, key))
+      ) {
         throw invalidInput('Six different preview figures are needed.');
       }
       link.previewPropertyTypes = keys;
@@ -348,24 +321,25 @@ export const soldiers = {
       const { data } = context.store;
       // Deleted ones are found too, so that a request sent again succeeds.
       const own = ownSoldiers(data, user);
-      const chosen = [...new Set(ids)].map((id) => findOwn(own, id).soldier);
-      const isRepresentativeChosen = chosen.some(({ id }) => id === user.representativeSoldierId);
+      const chosen = [...new Set(ids)].map((id) => findOwn(own, id));
+      const isRepresentativeChosen = chosen.some(
+        ({ soldier }) => soldier.id === user.representativeSoldierId,
+      );
       if (isRepresentativeChosen && choosesRepresentative(user)) {
         throw refusal('REPRESENTATIVE_SOLDIER_NOT_ALLOWED_DELETE_ERROR', 'The representative soldier stays.');
       }
-      for (const soldier of chosen) soldier.isDeleted = true;
+      for (const { link } of chosen) link.isDeleted = true;
       if (isRepresentativeChosen) representFirst(data, user);
-      return { user, soldiers: chosen };
+      return { user, soldiers: chosen.map(({ soldier }) => soldier) };
     },
   },
 
   SoldierV2: {
     profileImageUrl: ({ profileImageUrl }: SoldierRecord, _: unknown, context: Context) =>
       profileImageUrl?.startsWith('http') ? profileImageUrl : imageAddress(context, profileImageUrl),
-    userSoldier: (soldier: SoldierRecord, _: unknown, { store, session }: Context) =>
-      store.data.userSoldiers.find(
-        ({ soldierId, userId }) => soldierId === soldier.id && userId === session?.userId,
-      ),
+    isDeleted: (soldier: SoldierRecord, _: unknown, context: Context) =>
+      linkTo(soldier, context)?.isDeleted ?? false,
+    userSoldier: (soldier: SoldierRecord, _: unknown, context: Context) => linkTo(soldier, context),
     salaryMetadata: ({ soldierKind }: SoldierRecord) =>
       soldierKind === 'GeneralSoldier' ? SALARY_METADATA : [],
   },

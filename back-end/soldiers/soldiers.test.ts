@@ -155,6 +155,18 @@ describe('soldiers', () => {
     expect((await ask(LIST, partner.accessToken)).data?.getSoldierList).toHaveLength(1);
   });
 
+  it.each([
+    ['the soldier', `mutation { ${changeList('deleteSoldierListV2(ids: [$id])')} }`],
+    ['the account', 'mutation { deleteUser { id } }'],
+  ])('leaves a shared soldier to its other owner when one deletes %s', async (_, deletion) => {
+    const [minjun, seojun] = [await signIn('minjun'), await signIn('seojun')];
+    const shared = (await ask(LIST, seojun.accessToken)).data?.getSoldierList;
+    expect(shared).toMatchObject([{ name: '서준', isDeleted: false }]);
+    const { code } = await ask(deletion.replace('$id', String(shared?.[0]?.id)), minjun.accessToken);
+    expect(code).toBeUndefined();
+    expect((await ask(LIST, seojun.accessToken)).data?.getSoldierList).toEqual(shared);
+  });
+
   it('keeps the representative first and undeleted for people in service', async () => {
     const { accessToken } = await signIn('soldier');
     const change = (field: string) => ask<Changed>(`mutation { ${changeList(field)} }`, accessToken);

@@ -68,15 +68,20 @@ async function measure(browser: Browser, address: string, isMoving: boolean) {
 
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable');
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  const scriptTime = async () => {
+  const threadTime = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? NaN) * 1000;
+    return (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? NaN) * 1000;
   };
 
-  const [scriptBefore, before] = [await scriptTime(), await read(page)];
+  const [timeBefore, before] = [await threadTime(), await read(page)];
   await page.waitForTimeout(SECONDS * 1000);
-  const [scriptAfter, after] = [await scriptTime(), await read(page)];
+  const [timeAfter, after] = [await threadTime(), await read(page)];
+
+  // Only now: slowing down keeps the thread itself busy.
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const slowBefore = await read(page);
+  await page.waitForTimeout(SECONDS * 1000);
+  const slowAfter = await read(page);
 
   // Only now: it is itself a script that runs in every frame.
   await page.evaluate('watchFrames()');
@@ -95,14 +100,14 @@ async function measure(browser: Browser, address: string, isMoving: boolean) {
   await context.close();
 
   return {
-    script: (scriptAfter - scriptBefore) / SECONDS,
+    time: (timeAfter - timeBefore) / SECONDS,
     draws: (after.draws - before.draws) / SECONDS,
-    longTasks: after.longTasks - before.longTasks,
+    longTasks: slowAfter.longTasks - slowBefore.longTasks,
     dropped: median(dropped),
   };
 }
 
-/** With twelve soldiers on a slow phone: percents that move, against percents that stand still. */
+/** With twelve soldiers: percents that move, against percents that stand still. */
 export const rows = (): Promise<Row[]> =>
   withApp(async ({ browser, address }) => {
     const moving = await measure(browser, address, true);
@@ -114,9 +119,9 @@ export const rows = (): Promise<Row[]> =>
       unit,
     });
     return [
-      row('script time per second', 'ms', 'script'),
+      row('main thread per second', 'ms', 'time'),
       row('components drawn per second', '', 'draws'),
-      row(`long tasks in ${SECONDS} s`, '', 'longTasks'),
-      row('frames dropped per swipe', '', 'dropped'),
+      row(`long tasks in ${SECONDS} s on a slow phone`, '', 'longTasks'),
+      row('frames dropped per swipe on a slow phone', '', 'dropped'),
     ];
   });

@@ -15,8 +15,20 @@ export async function rows(): Promise<Row[]> {
   ]);
   if (!first || !returning || !reference) throw new Error('An opening has no result');
   return [
-    { name: 'First usable screen, signed out', ours: first.time, reference: reference.time, unit: 'ms' },
-    { name: 'First usable screen, signed in', ours: returning.time, reference: reference.time, unit: 'ms' },
+    {
+      name: 'First usable screen, signed out',
+      ours: first.time,
+      reference: reference.time,
+      unit: 'ms',
+      limit: 5.5,
+    },
+    {
+      name: 'First usable screen, signed in',
+      ours: returning.time,
+      reference: reference.time,
+      unit: 'ms',
+      limit: 6.5,
+    },
     { name: 'Packed code before it, signed out', ours: first.code, reference: reference.code, unit: 'kB' },
     { name: 'Packed code before it, signed in', ours: returning.code, reference: reference.code, unit: 'kB' },
     { name: 'All web code, packed', ours: codeSize(ours.web), reference: codeSize(blank.web), unit: 'kB' },

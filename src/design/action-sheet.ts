@@ -2,6 +2,7 @@ import { type ActionSheetOptions, useActionSheet as useLibrary } from '@expo/rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fontFamilies } from './tokens/typography';
+import { windowSize } from './window-size';
 
 /** Lets the user choose one of a few actions at the bottom of the screen. */
 export function useActionSheet() {
@@ -13,7 +14,12 @@ export function useActionSheet() {
         // Its own choice has no Korean letters in a browser.
         textStyle: { fontFamily: fontFamilies.regular },
         titleTextStyle: { fontFamily: fontFamilies.semibold },
-        containerStyle: { backgroundColor: 'white', paddingBottom: bottom },
+        containerStyle: {
+          backgroundColor: 'white',
+          paddingBottom: bottom,
+          // A longer list scrolls.
+          maxHeight: windowSize.height * 0.9,
+        },
         ...options,
       },
       onChoose,

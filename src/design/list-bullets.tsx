@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { tabularDigits } from './text/tabular-digits';
 import { Text } from './text/text';
 
 /** Gives the marker before the item of this number, counted from 1. */
@@ -22,7 +23,9 @@ export function MarkedList({ counterRenderer, markerTextClassName, children, ...
     <View role="list" {...props}>
       {Children.toArray(children).map((child, index) => (
         <View key={index} role="listitem" className="flex-row">
-          <Text className={markerTextClassName}>{counterRenderer(index + 1)}</Text>
+          <Text className={markerTextClassName} style={tabularDigits}>
+            {counterRenderer(index + 1)}
+          </Text>
           <View className="shrink">{child}</View>
         </View>
       ))}

@@ -1,22 +1,10 @@
+import { DEVELOPMENT_ACCOUNTS, developmentToken } from './development-accounts';
 import type { GoogleAnswer } from './google-sign-in';
-
-const ACCOUNTS = [
-  'soldier',
-  'partner',
-  'family',
-  'fan',
-  'noncom',
-  'officer',
-  'other',
-  'suspended',
-  'banned',
-  'apple',
-];
 
 const FORM = `
   <form method="dialog" style="display:flex;flex-direction:column;gap:8px;font:16px 'Pretendard-Regular',sans-serif">
     <h2 style="margin:0 0 4px;font:18px 'Pretendard-Bold',sans-serif">개발용 계정 선택</h2>
-    ${ACCOUNTS.map((name) => `<button value="${name}@example.com" formnovalidate>${name}@example.com</button>`).join('')}
+    ${DEVELOPMENT_ACCOUNTS.map((account) => `<button value="${account}" formnovalidate>${account}</button>`).join('')}
     <label style="display:flex;flex-direction:column;gap:4px;margin-top:8px;font-size:12px">이메일
       <input type="email" required placeholder="new@example.com"
         style="height:44px;border:1px solid #dcdcdc;border-radius:8px;padding:0 12px;font:inherit;font-size:16px" />
@@ -44,7 +32,7 @@ export function signInWithGoogle(): Promise<GoogleAnswer> {
       const email = dialog.returnValue || (dialog.querySelector('input')?.value ?? '');
       const isCancelled = dialog.returnValue === '' && dialog.dataset['sent'] === undefined;
       dialog.remove();
-      resolve(isCancelled ? { isCancelled } : { isCancelled: false, idToken: `dev:${email}` });
+      resolve(isCancelled ? { isCancelled } : { isCancelled: false, idToken: developmentToken(email) });
     });
     dialog.querySelector('form')?.addEventListener('submit', () => {
       dialog.dataset['sent'] = '';

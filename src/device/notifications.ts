@@ -15,6 +15,9 @@ export interface NotificationTap {
   pushPayload: Record<string, unknown> | undefined;
 }
 
+/** Notifications that name no channel go to one of the library's own, without this one's settings. */
+const CHANNEL = 'default';
+
 /** In front, a notification shows and sounds; the icon's badge is never set. */
 export const setNotificationPresentation = () =>
   Notifications.setNotificationHandler({
@@ -27,7 +30,7 @@ export const setNotificationPresentation = () =>
   });
 
 export const setNotificationChannel = () =>
-  Notifications.setNotificationChannelAsync('default', {
+  Notifications.setNotificationChannelAsync(CHANNEL, {
     name: 'default',
     importance: Notifications.AndroidImportance.MAX,
     vibrationPattern: [0, 250, 250, 250],
@@ -58,7 +61,10 @@ export async function registerForNotifications() {
 export const scheduleNotification = ({ title, body, data }: LocalNotification, at?: Date) =>
   Notifications.scheduleNotificationAsync({
     content: { title, body, data },
-    trigger: at ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at } : null,
+    trigger: {
+      channelId: CHANNEL,
+      ...(at && { type: Notifications.SchedulableTriggerInputTypes.DATE, date: at }),
+    },
   });
 
 export const getScheduledNotifications = async () =>

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 
+import { appPathOf } from './app-path';
 import type * as phone from './open-link';
-
-const OWN_SCHEME = 'bramvelt://';
 
 export const openLink: typeof phone.openLink = async (url) => {
   // No browser knows the app's scheme.
-  if (url.startsWith(OWN_SCHEME)) router.push(`/${url.slice(OWN_SCHEME.length)}`);
+  const path = appPathOf(url);
+  if (path !== undefined) router.push(path);
   else window.open(url, '_blank', 'noopener');
 };
 

@@ -4,7 +4,7 @@ import { V3_VACATION_KEY, V3_VACATION_SCHEDULE_KEY } from '@/frame/migration/for
 import { VacationTypeOptions } from '@/service-calendar/leave';
 
 import { dateTextSchema, readKoreaWallClock } from './former-dates';
-import { checkFormerRecord, readFormerRecords } from './former-records';
+import { checkFormerRecord, limitToInt, readFormerRecords } from './former-records';
 import type { VacationScheduleVariableData, VacationVariableData } from './migrate-mutation';
 
 const vacationScheduleSchema = z.object({
@@ -12,7 +12,7 @@ const vacationScheduleSchema = z.object({
   name: z.string(),
   startDate: dateTextSchema,
   endDate: dateTextSchema,
-  vacationUsages: z.array(z.object({ vacationId: z.string(), amount: z.number() })),
+  vacationUsages: z.array(z.object({ vacationId: z.string(), amount: z.number().transform(limitToInt) })),
 });
 
 // Optional fields may be absent, but not null.
@@ -22,7 +22,7 @@ const vacationSchema = z.object({
   type: z.string(),
   receivedDate: dateTextSchema,
   expiryDate: dateTextSchema.optional(),
-  totalAmount: z.number(),
+  totalAmount: z.number().transform(limitToInt),
 });
 
 export const getVacationTypeByLabel = (text: string) =>
@@ -57,7 +57,7 @@ export function getVacationVariableData(
     receivedDate: readKoreaWallClock(leave.receivedDate),
     totalAmount: leave.totalAmount,
     expiryDate: leave.expiryDate === undefined ? null : readKoreaWallClock(leave.expiryDate),
-    amount: leave.totalAmount - used,
+    amount: limitToInt(leave.totalAmount - used),
   };
 }
 

@@ -28,6 +28,9 @@ export async function readFormerRecords<Entry>(key: string, convert: (record: un
   return { records, entries, originalData };
 }
 
+/** The former app checked no number, and the back-end can't answer one beyond these bounds. */
+export const limitToInt = (value: number) => Math.max(-(2 ** 31), Math.min(value, 2 ** 31 - 1));
+
 /** Answers a record of the expected form. Any other is reported under the converter's name and refused. */
 export function checkFormerRecord<Schema extends z.ZodType>(
   schema: Schema,

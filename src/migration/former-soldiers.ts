@@ -11,10 +11,10 @@ import {
 import { createSoldier } from '@/service-calendar/create-soldier';
 import type { ClsPromotionDates, GeneralSoldierOptions } from '@/service-calendar/general-soldier';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
-import { ThemeId } from '@/soldiers/records/themes';
+import { ThemeId } from '@/soldiers/records/theme-id';
 
 import { dateTextSchema, readSoldierDate } from './former-dates';
-import { checkFormerRecord, readFormerRecords } from './former-records';
+import { checkFormerRecord, limitToInt, readFormerRecords } from './former-records';
 import type { SoldierVariableData } from './migrate-mutation';
 
 const promotionSchema = dateTextSchema.nullable();
@@ -31,7 +31,7 @@ const soldierSchema = z.object({
     soldierOptions: z.object({
       startDate: dateTextSchema,
       customedEndDate: dateTextSchema.optional(),
-      customedCls: z.number().optional(),
+      customedCls: z.number().transform(limitToInt).optional(),
       customedClsPromotionDates: z.tuple([promotionSchema, promotionSchema, promotionSchema]).optional(),
     }),
   }),

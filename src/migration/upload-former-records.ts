@@ -74,7 +74,8 @@ export async function uploadFormerRecords({ client, email, t, language, topInset
     return;
   }
 
-  for (const key of V3_MIGRATE_KEYS) AsyncStorage.removeItem(key).catch(() => undefined);
+  // All at once: what a removal cut short left behind would be uploaded again.
+  AsyncStorage.multiRemove(V3_MIGRATE_KEYS).catch(() => undefined);
   keepPhotos(created, soldiers.soldierVariableDataArray);
   if (soldiers.invalidClsPromotionSoldiers.length > 0) {
     const names = soldiers.invalidClsPromotionSoldiers.join(', ');

@@ -9,7 +9,7 @@ import { checkShouldMigrate, useMigrationStateStore } from '@/frame/migration/mi
 import { useMigrateToV4 } from '@/frame/migration/use-migrate-to-v4';
 import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 import { useCurrentUser } from '@/frame/session/current-user';
-import { type Answers, draw } from '@/frame/testing/draw';
+import { type Answers, draw, never } from '@/frame/testing/draw';
 import { testUser } from '@/frame/testing/test-user';
 import { useTemporaryProfileImageStore } from '@/soldiers/records/temporary-profile-image';
 
@@ -134,6 +134,23 @@ test('a new user chooses a user type before anything is uploaded', async () => {
   });
   await isReady();
   expect(sent('Migrate')).toHaveLength(1);
+});
+
+test('the screens wait for what the upload has changed, but not without end', async () => {
+  await AsyncStorage.setItem('key:vacations', '[]');
+  const answer = jest.fn().mockResolvedValueOnce(testUser(1)).mockReturnValue(never());
+  jest.useFakeTimers();
+  try {
+    await checkShouldMigrate();
+    await draw(<SignedIn />, { user: answer, migrate: [] });
+    await act(() => jest.advanceTimersByTimeAsync(9000));
+    expect(answer).toHaveBeenCalledTimes(2);
+    expect(useMigrationStateStore.getState().shouldMigrate).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(useMigrationStateStore.getState().shouldMigrate).toBe(false);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('a storage that cannot be read does not lock anybody out', async () => {

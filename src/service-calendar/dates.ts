@@ -5,7 +5,10 @@ import { calendarDaysBetween, formatDay, readDay, TIMEZONE_KOREA, TIMEZONE_LOCAL
 /** A text "yyyy-MM-dd" that names a real calendar date. */
 export const dateStringSchema = z.iso.date();
 
-/** 00:00 in Korea of the calendar day that the device shows: the form in which every service date is stored. */
+/**
+ * 00:00 in Korea of the calendar day that the device shows: the form in which every service date is stored. Only for
+ * dates that somebody chose: abroad, the present may be another day than in Korea, which `getKoreaStartOfDay` tells.
+ */
 export function getKoreaMidnight(date: Date): Date {
   return new Date(readDay(formatDay(date.getTime(), TIMEZONE_LOCAL), TIMEZONE_KOREA));
 }

@@ -5,6 +5,7 @@ import { openMail } from '@/device/mail';
 import { openLink } from '@/device/open-link';
 import { SYSTEM_VERSION } from '@/device/system-version';
 import { List, ListBody, ListRightText, ListTitle } from '@/design/list/list';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { windowSize } from '@/design/window-size';
 import { PRIVACY_URL, TERMS_URL } from '@/frame/browser/legal-pages';
@@ -86,7 +87,7 @@ export function VersionListItem() {
       <ListBody>
         <ListTitle>{t('버전')}</ListTitle>
       </ListBody>
-      <ListRightText style={{ fontVariant: ['tabular-nums'] }}>{VERSION}</ListRightText>
+      <ListRightText style={tabularDigits}>{VERSION}</ListRightText>
     </List>
   );
 }

@@ -1,8 +1,13 @@
+import { reportMessage } from '@/device/crash-reports';
+import type { Language } from '@/frame/languages/languages';
+
 /** From each Korean text to the text of one language. */
 export type Table = Readonly<Record<string, string>>;
 
+type LoadTable = () => Promise<{ default: Table }>;
+
 // Each is read only when it is wanted. Korean needs none: its texts are the keys.
-const tables: Readonly<Record<string, () => Promise<{ default: Table }>>> = {
+const tables: Partial<Record<string, LoadTable>> = {
   en: () => import('./en.json'),
   th: () => import('./th.json'),
   ja: () => import('./ja.json'),
@@ -19,16 +24,17 @@ const tables: Readonly<Record<string, () => Promise<{ default: Table }>>> = {
   it: () => import('./it.json'),
   'pt-BR': () => import('./pt-BR.json'),
   tr: () => import('./tr.json'),
-};
+} satisfies Record<Exclude<Language, 'ko'>, LoadTable>;
 
 /** Texts of a language that can't be had are shown in Korean. */
 export async function loadTable(code: string): Promise<Table> {
   try {
     return (await tables[code]?.())?.default ?? {};
-  } catch {
+  } catch (failure) {
+    reportMessage('failed to load translations', { code, failure: String(failure) });
     return {};
   }
 }
 
 /** So that a browser can change the language without a network. */
-export const fetchTables = () => Promise.all(Object.keys(tables).map(loadTable));
+export const fetchTables = () => Promise.allSettled(Object.values(tables).map((load) => load?.()));

@@ -5,6 +5,7 @@ import { FadeInImage } from '@/design/fade-in-image';
 import { LinearGradient } from '@/design/linear-gradient';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
+import { useThisMinute } from '@/frame/clock/use-this-minute';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { getFormattedTimeRemaining } from '../records/time-labels';
@@ -107,6 +108,7 @@ function Root({
 
 function Container({ data }: { data: FragmentOf<typeof dashboardBenefitCardFragment> }) {
   const benefit = readFragment(dashboardBenefitCardFragment, data);
+  const now = useThisMinute();
   return (
     <Root
       title={benefit.title}
@@ -115,7 +117,7 @@ function Container({ data }: { data: FragmentOf<typeof dashboardBenefitCardFragm
       logoBackgroundImageUrl={benefit.logoBackgroundImageUrl}
       logoBackgroundImageOpacity={(benefit.logoBackgroundImageOpacity ?? 100) / 100}
       logoImageUrl={benefit.logoImageUrl}
-      timeRemaining={getFormattedTimeRemaining(new Date(benefit.endDate))}
+      timeRemaining={getFormattedTimeRemaining(new Date(benefit.endDate), now)}
     />
   );
 }

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { FullScreenCentered } from '@/design/full-screen-centered';
 import { type TabRoute, TabBarLoading } from '@/design/tab/tab-bar';
+import { useThisMinute } from '@/frame/clock/use-this-minute';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { CommonError } from '@/frame/errors/common-error';
@@ -66,8 +67,7 @@ const getPartnerBenefitsQuery = graphql(`
   }
 `);
 
-function hasActiveBenefits(data: FragmentOf<typeof hasActiveBenefitsFragment>) {
-  const now = Date.now();
+function hasActiveBenefits(data: FragmentOf<typeof hasActiveBenefitsFragment>, now: number) {
   return readFragment(hasActiveBenefitsFragment, data).benefits.some(
     (benefit) => benefit !== null && Date.parse(benefit.endDate) > now,
   );
@@ -122,6 +122,7 @@ function Container({ children }: ContainerProps) {
   });
   const categories = useCustomQuery(getBenefitCategoryListQuery);
   const partners = useCustomQuery(getPartnerBenefitsQuery);
+  const now = useThisMinute();
 
   // A reload that fails takes nothing away.
   const recommended = carousel.data ?? carousel.previousData;
@@ -139,7 +140,9 @@ function Container({ children }: ContainerProps) {
 
   const isRefetching = carousel.networkStatus === NetworkStatus.refetch;
   const routes = Config.buildRoutes(
-    categories.data.benefitCategoryList.filter(hasActiveBenefits).map(mapCategoryToTabRoute),
+    categories.data.benefitCategoryList
+      .filter((category) => hasActiveBenefits(category, now))
+      .map(mapCategoryToTabRoute),
     (partners.data?.getBenefitListV2.length ?? 0) > 0,
   );
   const renderHeader = () =>

@@ -18,8 +18,8 @@ interface TimeRemaining {
 }
 
 /** Younger than a week, by the device's clock. */
-export const isNewBenefit = (createdAt: Date) =>
-  wholeDaysBetween(createdAt.getTime(), Date.now(), TIMEZONE_LOCAL) < NEW_DAYS;
+export const isNewBenefit = (createdAt: Date, now = Date.now()) =>
+  wholeDaysBetween(createdAt.getTime(), now, TIMEZONE_LOCAL) < NEW_DAYS;
 
 /** Calendar days of the zone, and on the last of them the largest unit of which one is left. */
 export function calculateTimeRemaining(
@@ -46,8 +46,7 @@ export const formatTimeRemainingToKorean = (remaining: TimeRemaining | null) =>
   remaining && `${remaining.value}${UNIT_NAMES[remaining.unit]} 남음`;
 
 /** How long a benefit still runs, once its end is less than thirty days away. */
-export function getFormattedTimeRemaining(endDate: Date) {
-  const now = new Date();
-  if (wholeDaysBetween(now.getTime(), endDate.getTime(), TIMEZONE_LOCAL) >= LABEL_DAYS) return null;
-  return formatTimeRemainingToKorean(calculateTimeRemaining(now, endDate));
+export function getFormattedTimeRemaining(endDate: Date, now = Date.now()) {
+  if (wholeDaysBetween(now, endDate.getTime(), TIMEZONE_LOCAL) >= LABEL_DAYS) return null;
+  return formatTimeRemainingToKorean(calculateTimeRemaining(new Date(now), endDate));
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { NewBadge } from '@/design/badge';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
+import { useThisMinute } from '@/frame/clock/use-this-minute';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { BenefitLogo } from './benefit-logo';
@@ -81,7 +82,8 @@ function Loading() {
 
 function Container({ data }: { data: FragmentOf<typeof benefitCardFragment> }) {
   const benefit = readFragment(benefitCardFragment, data);
-  return <Root logoImageUrl={benefit.logoImageUrl} {...mapToRootProps(benefit)} />;
+  const now = useThisMinute();
+  return <Root logoImageUrl={benefit.logoImageUrl} {...mapToRootProps(benefit, now)} />;
 }
 
 /** A benefit as a card of a carousel. It opens nothing by itself. */

@@ -6,6 +6,7 @@ import { Badge, BadgeText, NewBadge } from '@/design/badge';
 import { Icon } from '@/design/icon';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
+import { useThisMinute } from '@/frame/clock/use-this-minute';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
 import { BenefitLogo } from './benefit-logo';
@@ -88,7 +89,8 @@ function Loading() {
 
 function Container({ data }: { data: FragmentOf<typeof benefitListItemFragment> }) {
   const benefit = readFragment(benefitListItemFragment, data);
-  return <Root image={benefit.logoImageUrl} {...mapToRootProps(benefit)} />;
+  const now = useThisMinute();
+  return <Root image={benefit.logoImageUrl} {...mapToRootProps(benefit, now)} />;
 }
 
 /** A benefit as a row of a list. It opens nothing by itself. */

@@ -20,16 +20,13 @@ export interface BenefitTexts {
   timeRemaining?: string | null;
 }
 
-export const mapToRootProps = ({
-  title,
-  subtitle,
-  createdAt,
-  type,
-  endDate,
-}: ShownBenefit): BenefitTexts => ({
+export const mapToRootProps = (
+  { title, subtitle, createdAt, type, endDate }: ShownBenefit,
+  now: number,
+): BenefitTexts => ({
   title,
   description: subtitle ?? '',
-  isNew: isNewBenefit(new Date(createdAt)),
+  isNew: isNewBenefit(new Date(createdAt), now),
   isPartnership: isPartnerBenefit({ type }),
-  timeRemaining: getFormattedTimeRemaining(new Date(endDate)),
+  timeRemaining: getFormattedTimeRemaining(new Date(endDate), now),
 });

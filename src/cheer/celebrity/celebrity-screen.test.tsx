@@ -13,6 +13,7 @@ import { CreateCheerMessageScreen } from '../writer/create-cheer-message-screen'
 import { CelebrityScreen } from './celebrity-screen';
 
 jest.mock('expo-router', () => ({
+  useFocusEffect: () => undefined,
   useLocalSearchParams: () => ({ id: '1' }),
   useNavigation: () => ({ isFocused: () => true }),
   router: { push: jest.fn(), back: jest.fn(), canGoBack: () => true },

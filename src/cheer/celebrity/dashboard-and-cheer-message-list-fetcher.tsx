@@ -19,6 +19,7 @@ import {
   getCheerMessageListQuery,
   getFilteredCheerMessageList,
 } from '../cheer-message-list';
+import { useReloadEachDay } from '../use-reload-each-day';
 
 import {
   CelebrityDashboardContainer,
@@ -59,6 +60,7 @@ export function DashboardAndCheerMessageListFetcher({
   const celebrity = useCustomQuery(getCelebrityByIdQuery, {
     variables: { celebrityId, celebrityCategoryId },
   });
+  useReloadEachDay(celebrity.refetch);
   const messages = useOffsetList(getCheerMessageListQuery, {
     field: 'cheerMessageList',
     variables: cheerMessageListVariables(celebrityId),

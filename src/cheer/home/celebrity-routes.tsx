@@ -11,6 +11,7 @@ import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { getCheerScore, getRank, useCelebrityLabels } from '../celebrity-labels';
 import { CelebrityListItem, CelebrityListItemLoading } from '../celebrity-list-item';
+import { useReloadEachDay } from '../use-reload-each-day';
 
 import { useCategoryRouteContext } from './category-route-context';
 import { useSearchKeyword } from './cheer-store';
@@ -92,6 +93,7 @@ export function DailyCelebrityRoute() {
     field: 'dailyCelebrityList',
     variables: useVariables('DAILYRANK'),
   });
+  useReloadEachDay(list.refetch);
   return <CelebrityRoute list={list} renderItem={renderDaily} />;
 }
 

@@ -8,6 +8,7 @@ import { testUser } from '@/frame/testing/test-user';
 import { CheerHome } from './cheer-home';
 
 jest.mock('expo-router', () => ({
+  useFocusEffect: () => undefined,
   useNavigation: () => ({ isFocused: () => true }),
   router: { push: jest.fn() },
 }));
@@ -39,6 +40,7 @@ jest.mock('@gorhom/bottom-sheet', () => {
 
 const { push } = jest.requireMock<{ router: { push: jest.Mock } }>('expo-router').router;
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   jest.clearAllMocks();
   useAuthTokenStore.setState({ currentUserId: '7' });
@@ -124,4 +126,17 @@ test('a search starts with the submit key; its word stays until the search is ca
   expect(keywords()).toEqual([null, '별']);
   await press('취소');
   await waitFor(() => expect(keywords()).toEqual([null, '별', null]));
+});
+
+test("the day's ranking is asked for again when Korea has a new day", async () => {
+  jest.useFakeTimers({
+    now: new Date('2026-03-17T23:59:59+09:00'),
+    doNotFake: ['queueMicrotask', 'nextTick'],
+  });
+  const { sent } = await draw(<CheerHome />, answers);
+  const wait = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+  await wait(999);
+  expect(sent('DailyCelebrityList')).toHaveLength(1);
+  await wait(1);
+  expect(sent('DailyCelebrityList')).toHaveLength(2);
 });

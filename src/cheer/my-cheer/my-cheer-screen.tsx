@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { formatRelativeTime } from '@/design/date/formats';
 import { NothingYet } from '@/design/nothing-yet';
 import { Placeholder } from '@/design/placeholder';
 import { PlaceholderRows } from '@/design/placeholder-rows';
@@ -12,6 +11,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
 import { useOffsetList } from '@/frame/data/use-offset-list';
@@ -136,6 +136,7 @@ function MyCheerMessageListItemHeaderContainer({
   data: FragmentOf<typeof myCheerMessageListItemHeaderContainerFragment>;
 }) {
   const { celebrity, createdAt } = readFragment(myCheerMessageListItemHeaderContainerFragment, data);
+  const age = useRelativeTime(trueTimeOf(createdAt));
   return (
     <View className="flex-row items-center gap-2">
       {!!celebrity?.profileImageUrl && <RoundPhoto source={celebrity.profileImageUrl} size={40} />}
@@ -148,9 +149,7 @@ function MyCheerMessageListItemHeaderContainer({
             {celebrity?.englishName}
           </Text>
         </View>
-        <Text className="text-caption1 text-semantic-text-alternative">
-          {formatRelativeTime(trueTimeOf(createdAt))}
-        </Text>
+        <Text className="text-caption1 text-semantic-text-alternative">{age}</Text>
       </View>
     </View>
   );

@@ -17,6 +17,7 @@ import {
   BottomSheetHeaderText,
   type useBottomSheetRef,
 } from '@/design/sheet/bottom-sheet';
+import { useDismissThen } from '@/design/sheet/use-dismiss-then';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
 import { getErrorMessage, useCreateMutationErrorHandler } from '@/frame/errors/handlers';
@@ -58,6 +59,7 @@ export function CheerNicknameInputSheetContainer({
   // It lives here, not in the sheet, which forgets everything when it closes.
   const form = useForm({ defaultValues: { nickname: '' } });
   const isWaitedFor = useRef(false);
+  const { dismissThen, onDismiss } = useDismissThen(ref);
 
   const refuse = (message: string) => form.setError('nickname', { message });
   const handleError = useCreateMutationErrorHandler({
@@ -91,15 +93,21 @@ export function CheerNicknameInputSheetContainer({
         AlertDialog.success({ title: `${t('성공적으로 등록되었습니다')}.` });
         // Whoever has closed the sheet meanwhile wants to stay.
         if (!isWaitedFor.current) return;
-        ref.current?.dismiss();
-        onCompletedNavigate();
+        dismissThen(onCompletedNavigate);
       }, handleError);
   }
   // The field itself tells what is wrong with it.
   const { submit, isSubmitting } = useSubmitForm({ schema: z.unknown(), getValues: form.getValues, save });
 
   return (
-    <BottomSheet ref={ref} enableDynamicSizing onDismiss={() => (isWaitedFor.current = false)}>
+    <BottomSheet
+      ref={ref}
+      enableDynamicSizing
+      onDismiss={() => {
+        isWaitedFor.current = false;
+        onDismiss();
+      }}
+    >
       <BottomSheetView>
         <BottomSheetHeader>
           <BottomSheetHeaderText>{t('프로필을 완성해주세요')}</BottomSheetHeaderText>

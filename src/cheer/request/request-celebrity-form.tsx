@@ -4,6 +4,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { FormProvider, type Path, useForm, useFormContext, useFormState, useWatch } from 'react-hook-form';
 import type { z } from 'zod';
 
+import { createAutosave } from '@/frame/forms/autosave';
+import { useKeepUnsaved } from '@/frame/forms/use-keep-unsaved';
 import { parseRouteId } from '@/frame/routing/route-id';
 import { onceHydrated } from '@/frame/storage/persisted';
 import { GeneralSoldierType } from '@/service-calendar/codes';
@@ -20,8 +22,6 @@ import {
   temporaryRequestCelebrityStore,
   useTemporaryRequestCelebrityActions,
 } from './temporary-request-celebrity';
-
-const AUTOSAVE_MS = 1000;
 
 export const useRequestCelebrityForm = () => useFormContext<RequestCelebrityFormValues>();
 
@@ -82,12 +82,16 @@ function Autosave() {
   const { isDirty, isSubmitted } = useFormState<RequestCelebrityFormValues>();
   const values = useWatch<RequestCelebrityFormValues>();
   const { update } = useTemporaryRequestCelebrityActions();
+  const [autosave] = useState(() =>
+    createAutosave((request: RequestCelebrityFormValues) =>
+      onceHydrated(temporaryRequestCelebrityStore, () => update(request)),
+    ),
+  );
 
   useEffect(() => {
-    if (!isDirty || isSubmitted) return;
-    const save = () => onceHydrated(temporaryRequestCelebrityStore, () => update(getValues()));
-    const timer = setTimeout(save, AUTOSAVE_MS);
-    return () => clearTimeout(timer);
-  }, [values, isDirty, isSubmitted, getValues, update]);
+    if (isDirty && !isSubmitted) autosave.change({ ...getValues() });
+    else autosave.cancel();
+  }, [autosave, values, isDirty, isSubmitted, getValues]);
+  useKeepUnsaved(autosave.keepUnsaved);
   return null;
 }

@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { type Answers, draw, never, refusal } from '@/frame/testing/draw';
 import { testUser } from '@/frame/testing/test-user';
-import { uploadImage } from '@/frame/upload/upload-image';
+import { isPictureThere, uploadImage } from '@/frame/upload/upload-image';
 
 import { RequestCelebrityScreen } from './request-celebrity-screen';
 import { temporaryRequestCelebrityStore } from './temporary-request-celebrity';
@@ -19,7 +19,10 @@ jest.mock('expo-router', () => ({
 jest.mock('@/frame/analytics/use-page-view', () => ({ usePageView: jest.fn() }));
 jest.mock('@/device/analytics', () => ({ analytics: { logEvent: async () => undefined } }));
 jest.mock('@/device/photo-picker', () => ({ pickSquarePhoto: async () => 'file:///photo.jpg' }));
-jest.mock('@/frame/upload/upload-image', () => ({ uploadImage: jest.fn(async () => 'http://images/1') }));
+jest.mock('@/frame/upload/upload-image', () => ({
+  uploadImage: jest.fn(async () => 'http://images/1'),
+  isPictureThere: jest.fn(),
+}));
 jest.mock('@/design/toast/alert-dialog', () => ({
   AlertDialog: { error: jest.fn(), success: jest.fn(), warning: jest.fn() },
 }));
@@ -173,6 +176,31 @@ describe('a draft', () => {
     await type('셀럽의 소속 그룹을 적어주세요.', '다른 그룹');
     await wait(2000);
     expect(draft()).toMatchObject({ name: '별' });
+  });
+
+  test('has the last words of whoever leaves, who is told so', async () => {
+    await drawScreen();
+    await type('셀럽의 활동명을 적어주세요.', '별');
+    await act(async () => screen.unmount());
+    await wait(0);
+    expect(draft()).toMatchObject({ name: '별' });
+    expect(AlertDialog.success).toHaveBeenCalledWith(
+      expect.objectContaining({ title: '셀럽 등록 정보가 임시저장됐어요.' }),
+    );
+  });
+
+  test.each([
+    ['can be sent', true],
+    ['waits for another photo when its own is gone', false],
+  ])('that was complete %s', async (_, isThere) => {
+    jest.mocked(isPictureThere).mockResolvedValueOnce(isThere);
+    await drawScreen();
+    await fill();
+    await act(async () => screen.unmount());
+    await drawScreen();
+    await press('이어서 쓰기');
+    if (isThere) expect(submitButton()).toBeEnabled();
+    else expect(submitButton()).toBeDisabled();
   });
 
   test('is offered, and continued', async () => {

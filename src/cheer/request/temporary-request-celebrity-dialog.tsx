@@ -1,11 +1,12 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ConfirmDialog } from '@/design/confirm-dialog';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { useBottomOffsetWithNavigationBar } from '@/design/toast/alert-dialog-and-toast';
+import { useOnExit } from '@/frame/routing/use-on-exit';
 import { useHasHydrated } from '@/frame/storage/persisted';
+import { isPictureThere } from '@/frame/upload/upload-image';
 
 import { useRequestCelebrityForm } from './request-celebrity-form';
 import {
@@ -26,6 +27,16 @@ function RestoreOffer() {
   const form = useRequestCelebrityForm();
   // What is written later in this visit is not offered.
   const [isOpen, setIsOpen] = useState(draft !== null);
+
+  const goOn = async () => {
+    setIsOpen(false);
+    if (!draft) return;
+    const { profileImage: photo, ...rest } = draft;
+    // A photo that is gone has to be chosen anew: the request would fail each time.
+    const hasPhoto = photo !== undefined && (await isPictureThere(photo));
+    form.reset({ ...rest, profileImage: hasPhoto ? photo : undefined });
+    AlertDialog.success({ title: t('임시 저장한 정보를 성공적으로 불러왔어요.') });
+  };
   return (
     <ConfirmDialog
       open={isOpen}
@@ -36,11 +47,7 @@ function RestoreOffer() {
       cancelVariant="outline"
       onCancel={discard}
       action={t('이어서 쓰기')}
-      onAction={() => {
-        if (draft) form.reset(draft);
-        AlertDialog.success({ title: t('임시 저장한 정보를 성공적으로 불러왔어요.') });
-        setIsOpen(false);
-      }}
+      onAction={() => void goOn()}
     />
   );
 }
@@ -48,11 +55,9 @@ function RestoreOffer() {
 /** Tells whoever leaves the screen that something unfinished waits there. */
 export function useNotifyOnExitWithTemporaryRequestCelebrity() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const bottomOffset = useBottomOffsetWithNavigationBar();
-  const notify = useEffectEvent(() => {
+  useOnExit(() => {
     if (!temporaryRequestCelebrityStore.getState().temporaryRequestCelebrity) return;
     AlertDialog.success({ title: t('셀럽 등록 정보가 임시저장됐어요.'), bottomOffset });
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => notify()), [navigation]);
 }

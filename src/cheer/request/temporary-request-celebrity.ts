@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { ASYNC_STORAGE_KEYS } from '@/frame/storage/async-storage-keys';
-import { deviceStorage, followOtherTabs } from '@/frame/storage/persisted';
+import { deviceStorage } from '@/frame/storage/persisted';
 
 import type { RequestCelebrityFormValues } from './request-celebrity-form-schema';
 
@@ -36,8 +36,6 @@ export const temporaryRequestCelebrityStore = create<TemporaryRequestCelebritySt
     },
   ),
 );
-
-followOtherTabs(temporaryRequestCelebrityStore);
 
 export const useTemporaryRequestCelebrity = () =>
   temporaryRequestCelebrityStore((state) => state.temporaryRequestCelebrity);

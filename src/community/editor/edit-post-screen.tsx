@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
@@ -13,11 +12,11 @@ import { UnmatchedError } from '@/frame/gates/unmatched-error';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { parseRouteId } from '@/frame/routing/route-id';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
-import { useIsMe } from '@/frame/session/current-user';
 
 import { isLounge } from '../records/community-group';
 import { defaultValueContextFragment, postFragment } from '../records/post';
 import { getFilteredPostListFragment } from '../records/post-list';
+import { useEditedText } from '../records/use-edited-text';
 
 import { PostEditor } from './post-editor';
 import { editPostFormSchema, type PostFormValues, toPostInput } from './post-form-schema';
@@ -66,11 +65,7 @@ function EditedPostFetcher({ postId }: { postId: number }) {
     variables: { postId },
     fetchPolicy: 'cache-first',
   });
-  const post = data?.getPost;
-  const isOwn = useIsMe(post?.writer.id);
-  // Whatever becomes of the post meanwhile, the text under the pen stays.
-  const [edited, setEdited] = useState<typeof post>();
-  if (!edited && post && isOwn && post.status === 'ACTIVE') setEdited(post);
+  const edited = useEditedText(data?.getPost);
 
   if (edited) return <EditPostForm data={edited} />;
   if (!data) {

@@ -26,7 +26,7 @@ import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { CommunityGuidelineBanner } from '../post-detail/community-guideline-banner';
 import type { CommunityGroup } from '../records/community-group';
-import { ProhibitedWordDialogForPost } from '../warnings/prohibited-word-dialog';
+import { ProhibitedWordDialogForPost, REFUSED_POST } from '../warnings/prohibited-word-dialog';
 import { ProhibitedWordDialogStateStoreProvider } from '../warnings/prohibited-word-store';
 import { useHandleRefusedText } from '../warnings/use-handle-refused-text';
 import { useWarnBeforeSending } from '../warnings/use-warn-before-sending';
@@ -91,7 +91,7 @@ function PostEditorMain<Schema extends z.ZodType<CheckedPost>>({
   const { isDirty } = useFormState<PostFormValues>();
   const categorySheetRef = useBottomSheetRef();
   const { close } = WarningWordDialog.useActions();
-  const handleError = useHandleRefusedText(suspensionText);
+  const handleError = useHandleRefusedText(suspensionText, REFUSED_POST);
 
   const { check, submit, isSubmitting } = useSubmitForm({
     schema,

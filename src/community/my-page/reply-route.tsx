@@ -1,11 +1,11 @@
 import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { formatRelativeTime } from '@/design/date/formats';
 import { NothingYet } from '@/design/nothing-yet';
 import { Placeholder } from '@/design/placeholder';
 import { PlaceholderRows } from '@/design/placeholder-rows';
 import { Text } from '@/design/text/text';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
 import { useCursorList } from '@/frame/data/use-cursor-list';
@@ -91,6 +91,7 @@ function MyPageReplyListItemContainer({
 }) {
   const { contents, createdAt, post } = readFragment(myPageReplyListItemContainerFragment, data);
   const { title, status, writer, communityGroup, category } = post;
+  const age = useRelativeTime(createdAt);
   return (
     <PostLink id={post.id}>
       <MyPageReplyListItemLayoutContainer>
@@ -101,7 +102,7 @@ function MyPageReplyListItemContainer({
           {getPostTitle({ title, status, isBlocked: writer.isBlocked })}
         </Text>
         <Text numberOfLines={1} className="text-caption1 text-semantic-text-alternative">
-          {`${communityGroup.name} · ${category.name} · ${formatRelativeTime(createdAt)}`}
+          {`${communityGroup.name} · ${category.name} · ${age}`}
         </Text>
       </MyPageReplyListItemLayoutContainer>
     </PostLink>

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Chip, ChipText } from '@/design/chip';
 import { cn } from '@/design/cn';
-import { formatRelativeTime } from '@/design/date/formats';
 import { Text } from '@/design/text/text';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { UserTypeBadge } from '@/frame/user-type/user-type-badge';
 
@@ -36,6 +36,7 @@ export function PostDetailContainer({ data }: { data: FragmentOf<typeof postDeta
 function PostDetail({ post }: { post: Post }) {
   const { writer, category, isNotice, badgeType, communityGroup } = post;
   const { postDetailViewRef } = usePostDetailViewRefContext();
+  const age = useRelativeTime(post.createdAt);
   const color = writer.isBlocked ? 'text-semantic-text-disable' : 'text-semantic-text-alternative';
   return (
     <View
@@ -60,7 +61,7 @@ function PostDetail({ post }: { post: Post }) {
             )}
           </View>
           <Text className={cn('text-caption1', color)}>
-            {`${formatRelativeTime(post.createdAt)} · 조회 ${post.viewCount.toLocaleString()}회`}
+            {`${age} · 조회 ${post.viewCount.toLocaleString()}회`}
           </Text>
         </View>
       </View>

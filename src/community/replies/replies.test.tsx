@@ -94,12 +94,27 @@ test('two re-replies are under way at once; the refused one goes back into its b
   expect(box()).toHaveDisplayValue('둘째 불법도박');
 });
 
+test('a refused text waits until the next one has left the box', async () => {
+  const { ask, answer } = later<Error>();
+  await drawDetail({ createReply: ask });
+  write('첫째 불법도박');
+  fireEvent.changeText(box(), '둘');
+  await answer(refused(null));
+  expect(box()).toHaveDisplayValue('둘');
+  write('둘째');
+  expect(box()).toHaveDisplayValue('첫째 불법도박');
+});
+
 test('a text is neither lost by leaving nor found under another reply', async () => {
   const { ask, answer } = later<Error>();
   await drawDetail({ createReply: ask });
   write('아직 안 갔어요');
   screen.unmount();
-  await answer(refused(null));
+  await answer(refused(['불법도박']));
+  expect(AlertDialog.warning).toHaveBeenCalledWith({
+    title: '부적절한 키워드로\n댓글이 미등록되었습니다',
+    description: '불법도박',
+  });
   mockId = '2';
   await drawDetail({ getReply: testReply(2) });
   expect(box()).toHaveDisplayValue('');
@@ -192,6 +207,15 @@ test.each([
   expect(screen.queryByText(/더 보기/)?.props['children'] ?? null).toBe(more && `대댓글 ${more}개 더 보기`);
   fireEvent.press(screen.getByText('댓글 1'));
   expect(push).toHaveBeenCalledWith({ pathname: '/community/replies/[id]', params: { id: 1 } });
+});
+
+test.each([
+  ["somebody else's reply", { writer: { ...testReply(1).writer, id: 9 } }],
+  ['a deleted reply', { status: 'DELETED_BY_ADMIN' }],
+])('nobody edits %s', async (_, changes) => {
+  await draw(<ReplyEditScreen />, { user: testUser(1), getReply: testReply(1, changes) });
+  expect(screen.queryByLabelText('댓글')).toBeNull();
+  expect(screen.queryByDisplayValue('댓글 1')).toBeNull();
 });
 
 test('an edited reply is sent once; refused, it stays on its screen', async () => {

@@ -1,6 +1,7 @@
 import { useCheckIfUserSuspended } from '@/frame/suspension/use-check-if-user-suspended';
 
 import type { CommunityGroup } from '../records/community-group';
+import { REFUSED_REPLY } from '../warnings/prohibited-word-dialog';
 import { useHandleRefusedText } from '../warnings/use-handle-refused-text';
 import { useWarnBeforeSending } from '../warnings/use-warn-before-sending';
 import { WarningWordDialog } from '../warnings/warning-word-dialog';
@@ -20,15 +21,15 @@ export function ReplyComposer({ thread, communityGroupId, send }: ReplyComposerP
   const isSuspended = useCheckIfUserSuspended();
   const draft = useDraft(thread);
   const { close } = WarningWordDialog.useActions();
-  const handleError = useHandleRefusedText('활동 정지 중에는 글쓰기가 불가능해요.');
+  const handleError = useHandleRefusedText('활동 정지 중에는 글쓰기가 불가능해요.', REFUSED_REPLY);
 
   const submit = () => {
     const text = draft.read();
     const contents = text.trim();
     if (!contents) return;
-    draft.write('');
+    draft.clear();
     send(contents).catch((error: Error) => {
-      if (!draft.read()) draft.write(text);
+      draft.giveBack(text);
       handleError(error);
     });
   };

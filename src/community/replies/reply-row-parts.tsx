@@ -7,10 +7,10 @@ import { View, type ViewProps } from 'react-native';
 import { Badge, BadgeText } from '@/design/badge';
 import { Button } from '@/design/button/button';
 import { cn } from '@/design/cn';
-import { formatRelativeTime } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
 import { LikeButton } from '@/design/like-button';
 import { Text } from '@/design/text/text';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { useIsMe } from '@/frame/session/current-user';
@@ -91,6 +91,7 @@ function ReplyListItemHeader({
   userType,
   createdAt,
 }: ReplyListItemHeaderProps) {
+  const age = useRelativeTime(createdAt);
   return (
     <View className="flex-row items-center gap-2">
       <View className="shrink flex-row items-center gap-1">
@@ -108,7 +109,7 @@ function ReplyListItemHeader({
           userType !== null && <UserTypeBadge userType={userType} />
         )}
       </View>
-      <Text className="text-caption1 text-semantic-text-alternative">{formatRelativeTime(createdAt)}</Text>
+      <Text className="text-caption1 text-semantic-text-alternative">{age}</Text>
     </View>
   );
 }

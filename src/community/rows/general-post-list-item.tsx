@@ -1,6 +1,6 @@
 import { Badge, BadgeText } from '@/design/badge';
-import { formatRelativeTime } from '@/design/date/formats';
 import { Text } from '@/design/text/text';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 
 import { getNickname } from '../records/nickname';
@@ -40,6 +40,7 @@ export function GeneralPostListItem({
   imageUri,
   ...counts
 }: GeneralPostListItemProps) {
+  const age = useRelativeTime(createdAt);
   return (
     <PostListItemContainer>
       <PostListItemLeftContainer>
@@ -55,7 +56,7 @@ export function GeneralPostListItem({
         )}
         <PostListItemContent numberOfLines={1}>{content}</PostListItemContent>
         <Text numberOfLines={1} className="mb-1 text-caption1 text-semantic-text-alternative">
-          {`${nickname} · ${formatRelativeTime(createdAt)}`}
+          {`${nickname} · ${age}`}
         </Text>
         <PostListItemCount {...counts} />
       </PostListItemLeftContainer>

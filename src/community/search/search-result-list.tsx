@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DotsBear } from '@/design/art/bear';
 import { Text } from '@/design/text/text';
-import { graphql, type VariablesOf } from '@/frame/data/graphql';
+import { graphql } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
-import { usePagedQuery } from '@/frame/data/use-paged-query';
+import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
 import { useHandleQueryError } from '@/frame/errors/handlers';
 import { useSearchKeyword } from '@/frame/search/search-keyword-store';
@@ -49,33 +49,21 @@ export const SearchResultList = memo(function SearchResultList({
   const { setIsScrolled } = useSearchTypeTabActions();
   const { bottom } = useSafeAreaInsets();
   const handleQueryError = useHandleQueryError();
-  const variables = {
-    data: {
-      isPublic,
-      limit: LIMIT_COUNT,
-      title: searchKeyword,
-      contents: selectedSearchType === SearchType.제목 ? null : searchKeyword,
-      cursor: null,
+  const list = useCursorList(searchPostListQuery, {
+    field: 'searchPostList',
+    list: 'postList',
+    variables: {
+      data: {
+        isPublic,
+        limit: LIMIT_COUNT,
+        title: searchKeyword,
+        contents: selectedSearchType === SearchType.제목 ? null : searchKeyword,
+        cursor: null,
+      },
     },
-  };
-  const list = usePagedQuery(
-    searchPostListQuery,
-    { variables, skip: searchKeyword === '' },
-    {
-      next: ({ searchPostList }): VariablesOf<typeof searchPostListQuery> | undefined =>
-        searchPostList?.pageInfo.hasNextPage
-          ? { data: { ...variables.data, cursor: searchPostList.pageInfo.endCursor } }
-          : undefined,
-      append: (loaded, { searchPostList }) => ({
-        searchPostList: searchPostList && {
-          ...searchPostList,
-          postList: [...(loaded.searchPostList?.postList ?? []), ...searchPostList.postList],
-        },
-      }),
-      rows: ({ searchPostList }) =>
-        searchPostList ? getFilteredPostList({ data: searchPostList.postList }) : undefined,
-    },
-  );
+    filter: (data) => getFilteredPostList({ data }),
+    skip: searchKeyword === '',
+  });
   // Another keyword's results begin at their top.
   useEffect(
     () => setIsScrolled({ [selectedSearchType]: false }),

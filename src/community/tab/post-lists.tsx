@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 
-import { graphql, type VariablesOf } from '@/frame/data/graphql';
+import { graphql } from '@/frame/data/graphql';
+import { useCursorList } from '@/frame/data/use-cursor-list';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { usePagedQuery } from '@/frame/data/use-paged-query';
 import { LIMIT_COUNT } from '@/frame/env';
 
 import { type CommunityGroup, isLounge } from '../records/community-group';
@@ -94,24 +94,13 @@ interface CategoryPostListProps {
   communityGroupId: CommunityGroup;
 }
 
-function usePosts(isPublic: boolean, categoryId: number | null) {
-  const variables = postListVariables({ isPublic, categoryId });
-  return usePagedQuery(
-    getPostListQuery,
-    { variables },
-    {
-      next: ({ getPostList: { pageInfo } }): VariablesOf<typeof getPostListQuery> | undefined =>
-        pageInfo.hasNextPage ? { data: { ...variables.data, cursor: pageInfo.endCursor } } : undefined,
-      append: (loaded, { getPostList }) => ({
-        getPostList: {
-          ...getPostList,
-          postList: [...loaded.getPostList.postList, ...getPostList.postList],
-        },
-      }),
-      rows: ({ getPostList }) => getFilteredPostList({ data: getPostList.postList }),
-    },
-  );
-}
+const usePosts = (isPublic: boolean, categoryId: number | null) =>
+  useCursorList(getPostListQuery, {
+    field: 'getPostList',
+    list: 'postList',
+    variables: postListVariables({ isPublic, categoryId }),
+    filter: (data) => getFilteredPostList({ data }),
+  });
 
 export function AllCategoryPostList({ ref, communityGroupId }: CategoryPostListProps) {
   const isPublic = isLounge(communityGroupId);
@@ -128,26 +117,12 @@ const usePins = (communityGroupId: CommunityGroup) =>
 
 export function HotCategoryPostList({ ref, communityGroupId }: CategoryPostListProps) {
   const pins = usePins(communityGroupId);
-  const variables = {
-    data: { isPublic: isLounge(communityGroupId), limit: LIMIT_COUNT, cursor: null },
-  };
-  const posts = usePagedQuery(
-    getHotPostListQuery,
-    { variables },
-    {
-      next: ({
-        getHotCategoryPostList: { pageInfo },
-      }): VariablesOf<typeof getHotPostListQuery> | undefined =>
-        pageInfo.hasNextPage ? { data: { ...variables.data, cursor: pageInfo.endCursor } } : undefined,
-      append: (loaded, { getHotCategoryPostList }) => ({
-        getHotCategoryPostList: {
-          ...getHotCategoryPostList,
-          postList: [...loaded.getHotCategoryPostList.postList, ...getHotCategoryPostList.postList],
-        },
-      }),
-      rows: ({ getHotCategoryPostList }) => getFilteredPostList({ data: getHotCategoryPostList.postList }),
-    },
-  );
+  const posts = useCursorList(getHotPostListQuery, {
+    field: 'getHotCategoryPostList',
+    list: 'postList',
+    variables: { data: { isPublic: isLounge(communityGroupId), limit: LIMIT_COUNT, cursor: null } },
+    filter: (data) => getFilteredPostList({ data }),
+  });
   return <PostList ref={ref} pins={pins} posts={posts} />;
 }
 

@@ -11,6 +11,9 @@ import {
 
 import { useIsOpen, useProhibitedWordDialogStateActions, useProhibitedWords } from './prohibited-word-store';
 
+export const REFUSED_POST = '부적절한 키워드로\n게시글이 미등록되었습니다';
+export const REFUSED_REPLY = '부적절한 키워드로\n댓글이 미등록되었습니다';
+
 /** Tells which words the server refused. */
 export function ProhibitedWordDialog({ title, description }: { title: string; description: string }) {
   const isOpen = useIsOpen();
@@ -40,7 +43,7 @@ export function ProhibitedWordDialog({ title, description }: { title: string; de
 export function ProhibitedWordDialogForPost() {
   return (
     <ProhibitedWordDialog
-      title={'부적절한 키워드로\n게시글이 미등록되었습니다'}
+      title={REFUSED_POST}
       description={
         '운영진이 설정한 금칙어 및 스팸 키워드로 인해 해당 게시글은 등록이 불가능합니다.\n게시글 수정 부탁드립니다.'
       }
@@ -51,7 +54,7 @@ export function ProhibitedWordDialogForPost() {
 export function ProhibitedWordDialogForReply() {
   return (
     <ProhibitedWordDialog
-      title={'부적절한 키워드로\n댓글이 미등록되었습니다'}
+      title={REFUSED_REPLY}
       description="운영진이 설정한 금칙어 및 스팸 키워드로 인해 해당 댓글은 등록이 불가능합니다."
     />
   );

@@ -1,3 +1,4 @@
+import { isWebAddress } from '@/frame/browser/trusted-address';
 import { env } from '@/frame/env';
 
 /** The delivery service's own web pages. */
@@ -22,6 +23,6 @@ export const getOrderUrl = (orderNumber: string) =>
 /** The page to open: that of an order, or an address, else the start page. */
 export function createUri(orderNumber?: string, uri?: string) {
   if (orderNumber) return getOrderUrl(orderNumber);
-  // Any link can name the address, and other schemes would run code or start apps.
-  return uri && /^https?:\/\//i.test(uri) ? uri : DELIVERY_URL;
+  // Any link can name the address.
+  return uri && isWebAddress(uri) ? uri : DELIVERY_URL;
 }

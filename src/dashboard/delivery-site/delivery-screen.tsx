@@ -19,7 +19,7 @@ import { handlePageMessage } from './page-messages';
 
 /** A page of the delivery site, where parcels are ordered and managed. */
 export function DeliveryScreen() {
-  const { orderNumber, uri } = useLocalSearchParams<{ orderNumber?: string; uri?: string }>();
+  const { orderNumber, uri } = useLocalSearchParams<{ orderNumber?: string; uri?: string | string[] }>();
   const client = useApolloClient();
   const isFocused = useIsFocused();
   const leaveScreen = useLeaveScreen();
@@ -36,7 +36,7 @@ export function DeliveryScreen() {
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
       <WebPage
-        address={createUri(orderNumber, uri)}
+        address={createUri(orderNumber, uri?.toString())}
         site={site}
         isInFront={isFocused}
         renderCover={(retry) => (

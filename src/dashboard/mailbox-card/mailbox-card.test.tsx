@@ -1,10 +1,16 @@
 import { act, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { type Answers, draw } from '@/frame/testing/draw';
 
 import { MailboxDashboardListItem } from './mailbox-dashboard-list-item';
 
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: () => true }), router: {} }));
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => true }),
+  router: {},
+}));
 jest.mock('@/letters/visited/visited-mailbox-list-bottom-sheet', () => ({
   VisitedMailboxListBottomSheet: () => null,
 }));
@@ -66,4 +72,25 @@ test('a letter that was opened elsewhere makes room for the next one', async () 
   await wait(0);
   expect(screen.getByText('편지를 주고 받으며')).toBeVisible();
   expect(sent(QUERY)).toHaveLength(2);
+});
+
+test('letters are asked for again when the home screen or the app is back in front', async () => {
+  const given = answers(null);
+  const { sent } = await draw(<MailboxDashboardListItem />, given);
+  const focus = async (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    screen.rerender(<MailboxDashboardListItem />);
+    await wait(0);
+  };
+  await focus(false);
+  expect(sent(QUERY)).toHaveLength(1);
+  Object.assign(given, answers(null, true));
+  await focus(true);
+  expect(screen.getByText('도착한 편지가 있어요')).toBeVisible();
+
+  const [, changeState] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
+  changeState?.('background');
+  changeState?.('active');
+  await wait(0);
+  expect(sent(QUERY)).toHaveLength(3);
 });

@@ -4,6 +4,7 @@ import { CardFrame } from '@/design/card-frame';
 import { DashboardSection, MoreButton } from '@/design/section-header';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
+import { useOnReturn } from '@/frame/routing/use-on-return';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { getReceivedLetterListForDashboardQuery } from './documents';
@@ -25,10 +26,13 @@ export function MailboxDashboardListItem() {
 
 function Main() {
   const { data, loading, refetch } = useCustomQuery(getReceivedLetterListForDashboardQuery);
+  const reload = () => void refetch().catch(() => undefined);
+  // Letters are sent and arrive while the home screen stays open below.
+  useOnReturn(reload);
   return (
     <CardFrame className="mx-4 h-[266px] justify-between p-4">
       {data ? (
-        <StatusSelector data={data} onOutdated={() => void refetch().catch(() => undefined)} />
+        <StatusSelector data={data} onOutdated={reload} />
       ) : (
         <NotThereYet isLoading={loading} onRetry={refetch} type="none" />
       )}

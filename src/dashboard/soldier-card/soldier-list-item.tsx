@@ -6,6 +6,7 @@ import { Badge, BadgeText } from '@/design/badge';
 import { DragSafePressable } from '@/design/drag-safe-pressable';
 import { Icon } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { Language } from '@/frame/languages/languages';
@@ -209,7 +210,7 @@ function LeftInfo() {
   return (
     <View className="flex-row items-end gap-1.5">
       <Text className="font-semibold text-label1 text-[rgba(255,255,255,0.90)]">{t('전역')}</Text>
-      <Text className="text-caption1 tabular-nums text-[rgba(255,255,255,0.75)]">
+      <Text className="text-caption1 text-[rgba(255,255,255,0.75)]" style={tabularDigits}>
         {activeLanguage === Language.KO ? `${year}년 ${month}월 ${day}일` : `${year}.${month}.${day}`}
       </Text>
     </View>
@@ -219,5 +220,9 @@ function LeftInfo() {
 function RightInfo() {
   const { soldier } = useSoldierContext();
   const dday = useDayFigure(() => soldier.dday());
-  return <Text className="font-medium text-label2 tabular-nums text-[rgba(255,255,255,0.80)]">{dday}</Text>;
+  return (
+    <Text className="font-medium text-label2 text-[rgba(255,255,255,0.80)]" style={tabularDigits}>
+      {dday}
+    </Text>
+  );
 }

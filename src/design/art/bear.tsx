@@ -210,23 +210,3 @@ export function FoodBear(props: PictureProps) {
     </Picture>
   );
 }
-
-/** Carrying a parcel. */
-export function DeliveryBear({ size = 140, ...props }: PictureProps & { size?: number }) {
-  return (
-    <Picture viewBox="0 0 160 160" width={size} height={size} {...props}>
-      <Ground cx={80} />
-      <G transform="translate(80 64)">
-        <BearBody />
-        <BearHead mood="joy" />
-        <G stroke={ink.line} strokeWidth={3.5} strokeLinejoin="round">
-          <Rect x={-29} y={42} width={58} height={42} rx={6} fill={ink.yellowSoft} />
-          <Path d="M-7 42H7V58L0 54L-7 58Z" fill={ink.green} />
-          <Path d="M-6 75H6" strokeLinecap="round" />
-        </G>
-        <BearArm from={[-33, 50]} bend={[-46, 66]} to={[-29, 70]} />
-        <BearArm from={[33, 50]} bend={[46, 66]} to={[29, 70]} />
-      </G>
-    </Picture>
-  );
-}

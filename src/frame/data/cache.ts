@@ -1,12 +1,78 @@
-import { InMemoryCache, type Reference } from '@apollo/client';
+import { type Cache, InMemoryCache, type OperationVariables, type Reference } from '@apollo/client';
 
 import { createPersistor } from './persistor';
 
-/** Tells after every change that the normalised data may have changed. */
+type OptimisticChange = Cache.BatchOptions<InMemoryCache> & { optimistic: string };
+
+/**
+ * An optimistic change holds whole copies of the records that it touches, the one with all lists among them: what
+ * loads before its answer would stay hidden. So each is made anew over the data as they are now.
+ */
 class WatchedCache extends InMemoryCache {
+  /** Told after every change that the normalised data may have changed. */
   onWrite?: () => void;
+  /** Those whose answers haven't come yet, oldest first. */
+  private optimisticChanges: OptimisticChange[] = [];
+  private isApplyingChange = false;
+
+  private renewOptimisticChanges() {
+    if (this.isApplyingChange) return;
+    this.isApplyingChange = true;
+    try {
+      for (const change of this.optimisticChanges) {
+        super.removeOptimistic(change.optimistic);
+        super.batch(change);
+      }
+    } finally {
+      this.isApplyingChange = false;
+    }
+  }
+
+  private forgetOptimisticChange(id: string | undefined) {
+    this.optimisticChanges = this.optimisticChanges.filter(({ optimistic }) => optimistic !== id);
+  }
+
+  override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>): Result {
+    const { optimistic, removeOptimistic, update } = options;
+    this.forgetOptimisticChange(removeOptimistic);
+    if (typeof optimistic !== 'string' || optimistic === removeOptimistic) return super.batch(options);
+    const change = {
+      ...options,
+      optimistic,
+      update: (cache: InMemoryCache) => {
+        const wasApplying = this.isApplyingChange;
+        this.isApplyingChange = true;
+        try {
+          return update(cache);
+        } finally {
+          this.isApplyingChange = wasApplying;
+        }
+      },
+    };
+    this.optimisticChanges.push(change);
+    return super.batch(change);
+  }
+
+  override removeOptimistic(id: string) {
+    this.forgetOptimisticChange(id);
+    super.removeOptimistic(id);
+  }
+
+  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    const written = super.write(options);
+    // An answer is read back together with the optimistic changes before anybody is told of it.
+    this.renewOptimisticChanges();
+    return written;
+  }
+
+  override reset(options?: Cache.ResetOptions) {
+    this.optimisticChanges = [];
+    return super.reset(options);
+  }
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    if (this.isApplyingChange) return;
+    this.renewOptimisticChanges();
     super.broadcastWatches(options);
     this.onWrite?.();
   }
@@ -69,7 +135,10 @@ export const cache = new WatchedCache({
         // The vacation tab has loaded what a trip's form needs.
         getUserSchedule: {
           read: (stored: Reference | null | undefined, { args, toReference }) =>
-            stored ?? toReference({ __typename: 'UserSchedule', id: args?.['scheduleId'] as number }),
+            // Null is the server's word that the trip is gone.
+            stored === undefined
+              ? toReference({ __typename: 'UserSchedule', id: args?.['scheduleId'] as number })
+              : stored,
         },
         // So does a reply that stood in a list.
         getReply: {

@@ -18,3 +18,7 @@ export function codeOf({ extensions }: GraphQLFormattedError) {
   const code = extensions?.['code'];
   return typeof code === 'string' ? code : undefined;
 }
+
+/** Whether the server says that what was asked for isn't there. Each kind of record may have a code of its own. */
+export const isNotFound = (error: GraphQLFormattedError) =>
+  codeOf(error)?.endsWith('NOT_FOUND_ERROR') ?? false;

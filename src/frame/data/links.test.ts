@@ -151,3 +151,20 @@ test('a server that lets one request run out of time gets less of it until it an
   expect(times).toEqual([10_000, 2000, 10_000]);
   jest.useRealTimers();
 });
+
+test.each([
+  ['query', 2, 45_000],
+  ['mutation', 1, 60_000],
+])('a %s that meets silence is sent %i times and ends after %i ms', async (type, times, end) => {
+  jest.useFakeTimers();
+  const send = jest.fn();
+  const link = ApolloLink.from([timeLimitLink, new ApolloLink(() => new Observable(() => void send()))]);
+  const fail = jest.fn();
+  ApolloLink.execute(link, { query: gql(`${type} A { a }`) }, { client }).subscribe({ error: fail });
+  await jest.advanceTimersByTimeAsync(end - 1);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(fail).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
+});

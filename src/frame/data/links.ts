@@ -2,13 +2,14 @@ import { ApolloLink } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { HttpLink } from '@apollo/client/link/http';
-import { tap, throwError, timeout } from 'rxjs';
+import { OperationTypeNode } from 'graphql';
+import { map, tap, throwError, timeout } from 'rxjs';
 
 import { env } from '../env';
 import { ErrorCode } from '../errors/error-code';
 import { useAuthTokenStore } from '../session/auth-token-store';
 
-import { graphQLErrorsOf } from './error-codes';
+import { graphQLErrorsOf, isNotFound } from './error-codes';
 
 /** How long those requests wait for an answer that a person would otherwise wait for without end. */
 export const REPLY_LIMIT_MS = 10_000;
@@ -48,6 +49,23 @@ export const deviceNetworkErrorLink = new ApolloLink(({ operationName }) => {
   return throwError(() => failure);
 });
 
+/**
+ * A field that may be null is null when the server fails over it. Kept, that would take away what the phone has: only
+ * "not found" means gone.
+ */
+export const failedAnswerLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map((result) => {
+      const { data, errors = [] } = result as ApolloLink.Result & { data?: Record<string, unknown> | null };
+      const isFailure =
+        errors.length > 0 &&
+        !errors.some(isNotFound) &&
+        Object.values(data ?? {}).every((value) => value === null);
+      return isFailure ? { ...result, data: null } : result;
+    }),
+  ),
+);
+
 /** A request with `isWithoutSession` in its context asks as nobody. */
 export const authLink = new SetContextLink(({ headers, isWithoutSession }) => {
   if (isWithoutSession) return {};
@@ -59,11 +77,23 @@ export const authLink = new SetContextLink(({ headers, isWithoutSession }) => {
 const REPLY_LIMIT_OF_SILENT_SERVER_MS = 2000;
 let isServerSilent = false;
 
-/** Ends a request that asked for a limit (`timeLimitMs` in its context) and got no answer in time. */
+/**
+ * A connection can die without a word. A question is asked once more then, and given longer: the connection may only
+ * be slow. A change may have arrived, so it isn't sent again.
+ */
+const QUESTION_LIMITS_MS = [15_000, 30_000] as const;
+const CHANGE_LIMIT_MS = 60_000;
+
+/** Ends a request that got no answer in time. Some ask for a limit of their own: `timeLimitMs` in their context. */
 export const timeLimitLink = new ApolloLink((operation, forward) => {
   const { timeLimitMs } = operation.getContext() as { timeLimitMs?: number };
   const reply = forward(operation).pipe(tap(() => (isServerSilent = false)));
-  if (timeLimitMs === undefined) return reply;
+  if (timeLimitMs === undefined) {
+    if (operation.operationType === OperationTypeNode.MUTATION)
+      return reply.pipe(timeout({ first: CHANGE_LIMIT_MS }));
+    const [first, second] = QUESTION_LIMITS_MS;
+    return reply.pipe(timeout({ first, with: () => reply.pipe(timeout({ first: second })) }));
+  }
   const limit = isServerSilent ? Math.min(timeLimitMs, REPLY_LIMIT_OF_SILENT_SERVER_MS) : timeLimitMs;
   return reply.pipe(
     timeout({

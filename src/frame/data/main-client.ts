@@ -3,12 +3,20 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { persistor } from './cache';
 import { clientOptions } from './client-options';
 import { endedSessionLink } from './ended-session-link';
-import { authLink, deviceNetworkErrorLink, errorLoggingLink, errorSimulationLink, httpLink } from './links';
+import {
+  authLink,
+  deviceNetworkErrorLink,
+  errorLoggingLink,
+  errorSimulationLink,
+  failedAnswerLink,
+  httpLink,
+} from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
 
 const onlineLink = ApolloLink.from([
   errorSimulationLink,
   errorLoggingLink,
+  failedAnswerLink,
   endedSessionLink,
   expiredAccessTokenErrorLink,
   authLink,

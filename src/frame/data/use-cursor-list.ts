@@ -9,10 +9,12 @@ interface Page {
 
 type RowOf<List> = List extends readonly (infer Row)[] ? Row : never;
 
-interface CursorList<Data, Variables extends OperationVariables, Field, List, Row> extends Pick<
+interface CursorList<Data, Variables extends OperationVariables, Field, List, Rows, Shown> extends Pick<
   useQuery.Options<Data, Variables>,
   'fetchPolicy'
 > {
+  /** Asks for nothing as long as it is true. */
+  skip?: boolean;
   /** The query's one field, and the list in it. */
   field: Field;
   list: List;
@@ -20,8 +22,8 @@ interface CursorList<Data, Variables extends OperationVariables, Field, List, Ro
   variables: Variables;
   /** Rows of each further page, where they are fewer. */
   nextLimit?: number;
-  /** Tells hidden and deleted rows from the others. Without it all rows show. */
-  isShown?: (row: Row) => boolean;
+  /** What may be seen of the loaded rows. Without it all rows show. */
+  filter?: (rows: Rows) => readonly Shown[];
 }
 
 /** A `usePagedQuery` whose pages follow each other by cursor. */
@@ -30,6 +32,7 @@ export function useCursorList<
   Variables extends OperationVariables & { data: { limit: number } },
   Field extends keyof Data,
   List extends keyof NonNullable<Data[Field]>,
+  Shown = RowOf<NonNullable<Data[Field]>[List]>,
 >(
   query: TypedDocumentNode<Data, Variables>,
   {
@@ -37,16 +40,16 @@ export function useCursorList<
     list,
     variables,
     nextLimit = variables.data.limit,
-    isShown,
+    filter,
+    skip = false,
     ...options
-  }: CursorList<Data, Variables, Field, List, RowOf<NonNullable<Data[Field]>[List]>>,
+  }: CursorList<Data, Variables, Field, List, NonNullable<Data[Field]>[List], Shown>,
 ) {
-  type Row = RowOf<NonNullable<Data[Field]>[List]>;
-  const pageOf = (data: Data) => data[field] as (Page & Record<List, readonly Row[]>) | null | undefined;
+  const pageOf = (data: Data) => data[field] as (Page & Record<List, readonly unknown[]>) | null | undefined;
 
-  return usePagedQuery<Data, Variables, Row>(
+  return usePagedQuery<Data, Variables, Shown>(
     query,
-    { ...options, variables },
+    { ...options, skip, variables },
     {
       next: (data) => {
         const { endCursor = null, hasNextPage = false } = pageOf(data)?.pageInfo ?? {};
@@ -61,8 +64,8 @@ export function useCursorList<
         },
       }),
       rows: (data) => {
-        const rows = pageOf(data)?.[list];
-        return isShown ? rows?.filter(isShown) : rows;
+        const rows = data[field]?.[list];
+        return rows && (filter ? filter(rows) : (rows as unknown as readonly Shown[]));
       },
     },
   );

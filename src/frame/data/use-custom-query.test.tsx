@@ -27,7 +27,8 @@ function Name() {
 test.each([
   ['fails on its way', new Error('lost'), '하나', '둘'],
   ['finds no network', refusal('DEVICE_NETWORK_ERROR'), '하나', '둘'],
-  ['is refused', refusal('MAILBOX_NOT_FOUND_ERROR'), 'failed', 'failed'],
+  ['ends in an error of the server', refusal('INTERNAL_SERVER_ERROR'), '하나', '둘'],
+  ['finds nothing', refusal('MAILBOX_NOT_FOUND_ERROR'), 'failed', 'failed'],
 ])('what is there when a refresh %s', async (_, failure, then, afterChange) => {
   const answers: Answers = { getMyMailbox: { id: 1, name: '하나' } };
   const { client, sent } = await draw(<Name />, answers);

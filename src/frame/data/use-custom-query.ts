@@ -1,15 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useQuery } from '@apollo/client/react';
 
-import { ErrorCode } from '../errors/error-code';
-
-import { codeOf } from './error-codes';
-
-/** Whether the server itself said no. Otherwise the request failed on its way. */
-const isRefusal = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.every((each) => codeOf(each) !== ErrorCode.DEVICE_NETWORK_ERROR);
+import { graphQLErrorsOf, isNotFound } from './error-codes';
 
 const CACHED_POLICIES = [undefined, 'cache-and-network', 'cache-first'];
 
@@ -19,12 +11,12 @@ export function useCustomQuery<Data, Variables extends OperationVariables>(
   options?: useQuery.Options<Data, Variables>,
 ) {
   const result = useQuery<Data, Variables>(query, options as useQuery.Options<Data, Variables>);
-  // A connection that breaks during a refresh must not take away what the phone has, though the client drops it.
+  // A refresh that fails must not take away what the phone has, though the client drops it.
   const isKept =
     !result.data &&
     options?.skip !== true &&
     CACHED_POLICIES.includes(options?.fetchPolicy) &&
-    !isRefusal(result.error);
+    !graphQLErrorsOf(result.error).some(isNotFound);
   const kept = useQuery<Data, Variables>(query, {
     ...options,
     fetchPolicy: 'cache-only',

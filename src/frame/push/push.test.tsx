@@ -102,6 +102,20 @@ describe('a tapped notification', () => {
     expect(logEvent).toHaveBeenCalledWith('cl_congratPushNoti', { type: '전역' });
   });
 
+  test.each([
+    { pathname: 'https://another.site' },
+    { pathname: 'javascript://%0Aalert(1)' },
+    { pathname: ['/soldiers'] },
+  ])('leads nowhere but to the app’s own screens: $pathname', async (data) => {
+    await observe().tap(tapOf(data));
+    expect(router.push).not.toHaveBeenCalled();
+  });
+
+  test('cannot make the name of a site out of its path', async () => {
+    await observe().tap(tapOf({ pathname: '/[part]/another.site', params: { part: '' } }));
+    expect(router.push).toHaveBeenCalledWith({ pathname: '/[part]/another.site', params: {} });
+  });
+
   test('that opened the app is routed once, and the home screen still learns of it', async () => {
     const opening = tapOf(congrats);
     const { tap, unmount } = observe(opening);

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 
+import { appPathOf } from '@/device/app-path';
 import {
   clearLastNotificationTap,
   getLastNotificationTap,
@@ -25,6 +26,15 @@ function linksOf({ data, pushPayload }: NotificationTap) {
   return typeof link === 'string' ? transformDeepLink(link) : null;
 }
 
+/** What can stand in an address. An empty part of a path would make another site's name of the next one. */
+const readParams = (params: unknown) =>
+  Object.fromEntries(
+    Object.entries(params ?? {}).filter(
+      (entry): entry is [string, string | number] =>
+        typeof entry[1] === 'number' || (typeof entry[1] === 'string' && entry[1] !== ''),
+    ),
+  );
+
 async function route(tap: NotificationTap) {
   if (handledIds.has(tap.id)) return;
   handledIds.add(tap.id);
@@ -37,9 +47,10 @@ async function route(tap: NotificationTap) {
     }
     return;
   }
-  const { pathname, params, type } = tap.data;
-  if (typeof pathname !== 'string') return;
-  router.push({ pathname, params: params as Record<string, string | number> | undefined });
+  const { pathname: address, params, type } = tap.data;
+  const pathname = typeof address === 'string' ? appPathOf(address) : undefined;
+  if (pathname === undefined) return;
+  router.push({ pathname, params: readParams(params) });
   void logEvent(LogEvent.cl.congratPushNoti, { type: typeof type === 'string' ? type : null });
 }
 

@@ -33,7 +33,7 @@ export async function initializeAuth() {
     const pair = await validateAuthTokens();
     return useAuthTokenStore.getState().actions.initializeSession(pair);
   } catch (failure) {
-    for (const _ of sessionOverErrors(failure)) await logout();
+    if (sessionOverErrors(failure).length > 0) await logout();
     return { isSuccess: false };
   }
 }

@@ -7,7 +7,7 @@ import { logout } from './logout';
 
 const SESSION_OVER = ['REFRESH_TOKEN_EXPIRED_ERROR', 'USER_NOT_FOUND_ERROR'];
 
-/** How many of a failure's errors say that the session is over for good. */
+/** Those of a failure's errors that say that the session is over for good. */
 export const sessionOverErrors = (failure: unknown) =>
   graphQLErrorsOf(failure).filter((error) => SESSION_OVER.includes(codeOf(error) ?? ''));
 

@@ -3,12 +3,14 @@ import { View } from 'react-native';
 
 import { Alert } from '@/device/alert';
 import { signInWithGoogle } from '@/device/google-sign-in';
+import { useActionSheet } from '@/design/action-sheet';
 import { SubAppBar } from '@/design/app-bar/sub-app-bar';
 import { AppIcon } from '@/design/art/app-icon';
 import { GoogleLogo } from '@/design/art/google-logo';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text, TextClassContext } from '@/design/text/text';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
@@ -50,11 +52,20 @@ function LoginCover() {
 function GoogleLoginButton() {
   const { t } = useTranslation();
   const [login, { loading }] = useLogin('GOOGLE');
+  const { run } = useOneAtATime();
+  const showActions = useActionSheet();
+
+  const chooseAccount = (accounts: string[]) =>
+    new Promise<string | undefined>((resolve) =>
+      showActions({ options: [...accounts, '닫기'], cancelButtonIndex: accounts.length }, (index) =>
+        resolve(index === undefined ? undefined : accounts[index]),
+      ),
+    );
 
   const press = async () => {
     void logEvent(LogEvent.cl.loginGoogle);
     try {
-      const answer = await signInWithGoogle();
+      const answer = await signInWithGoogle(chooseAccount);
       if (answer.isCancelled) return;
       if (!answer.idToken) throw new Error('No identity token');
       await login(answer.idToken);
@@ -64,7 +75,7 @@ function GoogleLoginButton() {
   };
 
   return (
-    <OutlineButton size="xl" variant="tertiary" isLoading={loading} onPress={() => void press()}>
+    <OutlineButton size="xl" variant="tertiary" isLoading={loading} onPress={() => void run(press)}>
       <GoogleLogo size={16} />
       <OutlineButtonText className="font-semibold text-title3">
         {t('{{service}}로 계속하기', { service: 'Google' })}

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, View } from 'react-native';
@@ -20,6 +19,7 @@ import { windowSize } from '@/design/window-size';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
+import { useOpenScreen } from '../routing/use-open-screen';
 
 const pages = [
   { Picture: OnboardingCalculator, description: '내 군생활을 한눈에!', title: '전역일계산기' },
@@ -91,6 +91,7 @@ function OnboardingPagerView() {
 function LanguageButton() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const openScreen = useOpenScreen();
   return (
     <OutlineButton
       size="sm"
@@ -98,7 +99,7 @@ function LanguageButton() {
       className="absolute right-4 z-10 bg-semantic-static-white"
       pressedClassName="bg-theme-neutral-99"
       style={{ top: top + 8 }}
-      onPress={() => router.push('/(unauthenticated)/language')}
+      onPress={() => openScreen('/(unauthenticated)/language')}
     >
       <OutlineButtonText>🌐 {t('언어')}</OutlineButtonText>
     </OutlineButton>
@@ -107,9 +108,10 @@ function LanguageButton() {
 
 function StartButton() {
   const { t } = useTranslation();
+  const openScreen = useOpenScreen();
   const start = () => {
     void logEvent(LogEvent.cl.onboardingStart);
-    router.push('/login');
+    openScreen('/login');
   };
   return (
     <SolidButton size="xl" className="mx-4 mb-4" onPress={start}>

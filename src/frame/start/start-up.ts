@@ -12,11 +12,10 @@ import { useAuthTokenStore } from '../session/auth-token-store';
 import { initializeAuth } from '../session/initialize-auth';
 import { useSettingsStore } from '../settings/settings-store';
 import { whenHydrated } from '../storage/persisted';
+import { waitAtMost } from '../wait-at-most';
 
 /** How long the first answer about the network is waited for before the device counts as offline. */
 const REACHABILITY_LIMIT_MS = 1000;
-
-const after = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Keeps the client's links fitting to the network; resolves with the first clear answer, or null. */
 const followNetwork = (client: ApolloClient) =>
@@ -45,6 +44,6 @@ export async function startUp(client: Promise<ApolloClient>) {
     // Without a network a renewal can only fail, on some networks late.
     isReachable.then((answer) => (answer === false ? undefined : session)),
   ]);
-  await Promise.race([tasks, after(REPLY_LIMIT_MS)]);
+  await waitAtMost(REPLY_LIMIT_MS, tasks);
   return client;
 }

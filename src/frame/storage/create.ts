@@ -6,6 +6,8 @@ import {
   type UseBoundStore,
 } from 'zustand';
 
+import { followOtherTabs } from './persisted';
+
 const resets: (() => void)[] = [];
 
 /** Makes a store that `resetAllStores` can bring back to its first state. */
@@ -17,6 +19,8 @@ export const create =
     const store = createStore<State>()(definition);
     const { getInitialState, setState } = store as unknown as UseBoundStore<StoreApi<State>>;
     resets.push(() => setState(getInitialState(), true));
+    // Two tabs of a browser would write each other's changes away.
+    if ('persist' in store) followOtherTabs(store as never);
     return store;
   };
 

@@ -7,6 +7,7 @@ import { buildSchema, execute, GraphQLError } from 'graphql';
 import { cache } from '../data/cache';
 import { clientOptions } from '../data/client-options';
 import type { introspection } from '../data/graphql-env';
+import { failedAnswerLink } from '../data/links';
 
 type Types = introspection['types'];
 interface Scalars {
@@ -112,7 +113,11 @@ export function createTestClient(answers: Answers) {
         );
       }),
   );
-  const client = new ApolloClient({ ...clientOptions, link, devtools: { enabled: false } });
+  const client = new ApolloClient({
+    ...clientOptions,
+    link: ApolloLink.from([failedAnswerLink, link]),
+    devtools: { enabled: false },
+  });
   clients.push(client);
   return {
     client,

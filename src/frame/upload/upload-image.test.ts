@@ -10,10 +10,10 @@ test.each([
   ['that is gone is not', 404, new Error('The picture is gone'), ['GET']],
 ])('a picture %s', async (_, status, expected, methods) => {
   const { client } = createTestClient({ getPresignedUrl: { key, presignedUrl: 'http://images/slot' } });
-  // The phone's own answer for a local file.
+  // The phone's own answer for a local file names no type.
   const request = jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => new Response(status === 200 ? 'bytes' : 'File not found', { status }));
+    .mockImplementation(async () => new Response(new Uint8Array(5), { status }));
   const end = uploadImage(client, 'file:///photo.jpg');
   await (expected instanceof Error
     ? expect(end).rejects.toThrow(expected)
@@ -46,5 +46,20 @@ test.each([200, 500])('an upload that ends with %s under another user hands noth
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(request).toHaveBeenCalledTimes(2);
   expect(handedOn).not.toHaveBeenCalled();
+  request.mockRestore();
+});
+
+test.each([
+  ['file:///photo.jpg', '', 'image/jpeg'],
+  ['file:///photo.PNG', '', 'image/png'],
+  ['blob:http://localhost/1', 'image/webp', 'image/webp'],
+])('the picture %s of type "%s" is sent as %s', async (uri, type, sent) => {
+  const { client } = createTestClient({ getPresignedUrl: { key, presignedUrl: 'http://images/slot' } });
+  const headers = { 'content-type': type };
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(new Uint8Array(5), type ? { headers } : {}));
+  await uploadImage(client, uri);
+  expect(request.mock.lastCall?.[1]?.body).toMatchObject({ type: sent, size: 5 });
   request.mockRestore();
 });

@@ -29,6 +29,25 @@ export async function uploadImage(client: ApolloClient, uri: string) {
   }
 }
 
+const typeOf = (uri: string) =>
+  `image/${/\.(png|gif|webp|heic|heif|avif)$/i.exec(uri)?.[1]?.toLowerCase() ?? 'jpeg'}`;
+
+async function readPicture(uri: string) {
+  const file = await fetch(uri);
+  // The phone answers for a file that is gone as a server would, with a text.
+  if (!file.ok) throw new Error('The picture is gone');
+  const picture = await file.blob();
+  // The phone's own files come without a type, and the request names that of its body.
+  return picture.type ? picture : picture.slice(0, picture.size, typeOf(uri));
+}
+
+/** Whether a picture chosen earlier can still be read. The phone clears its copies, and a browser those of a closed page. */
+export const isPictureThere = (uri: string) =>
+  readPicture(uri).then(
+    () => true,
+    () => false,
+  );
+
 async function upload(client: ApolloClient, uri: string) {
   const { data } = await client.query({
     query: getPresignedUrlQuery,
@@ -41,10 +60,7 @@ async function upload(client: ApolloClient, uri: string) {
   if (!uuidValidateV4(key)) throw new Error('Invalid UUID');
   if (!isTrustedAddress(presignedUrl)) throw new Error('Pictures go nowhere unprotected');
 
-  const file = await fetch(uri);
-  // The phone answers for a file that is gone as a server would, with a text.
-  if (!file.ok) throw new Error('The picture is gone');
-  const body = await file.blob();
+  const body = await readPicture(uri);
   const response = await fetch(presignedUrl, { method: 'PUT', body });
   if (!response.ok) throw new Error('res is not ok');
   return `${IMAGE_BASE_URL}/${key}`;

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 import { DashboardListItemContainer } from '@/design/section-header';
 import { Pager } from '@/design/scroll/pager';
 import { Scene } from '@/design/tab/scene';
 import { useWindowSize } from '@/design/window-size';
+import { useToday } from '@/frame/clock/use-today';
 import type { ResultOf } from '@/frame/data/graphql';
 import { daysFrom, plusDays, weekWith } from '@/service-calendar/day-keys';
 
@@ -20,6 +21,7 @@ import { useCurrentDate, useWeekCalendarActions } from './week-calendar-store';
 const WEEKS = 52;
 
 export function WeekCalendarList({ data }: { data: readonly ResultOf<typeof weekCalendarListFragment>[] }) {
+  useStayOnToday();
   return (
     <DashboardListItemContainer>
       <Header />
@@ -31,6 +33,19 @@ export function WeekCalendarList({ data }: { data: readonly ResultOf<typeof week
 }
 
 const sundayOf = (day: string) => weekWith(day)[0] as string;
+
+/** Where today was the chosen day, it is so after midnight too. A new week turns no page by itself. */
+function useStayOnToday() {
+  const today = useToday();
+  const currentDate = useCurrentDate();
+  const { setCurrentDate } = useWeekCalendarActions();
+  const lastToday = useRef(today);
+  const follow = useEffectEvent(() => {
+    if (currentDate === lastToday.current && sundayOf(today) === sundayOf(currentDate)) setCurrentDate(today);
+    lastToday.current = today;
+  });
+  useEffect(() => follow(), [today]);
+}
 
 function WeekStrip({ data }: { data: readonly ResultOf<typeof weekCalendarListFragment>[] }) {
   const markedDates = getMarkedDates({ data });

@@ -1,5 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { graphql, type ResultOf } from '@/frame/data/graphql';
@@ -7,7 +8,8 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useHasHydrated } from '@/frame/storage/persisted';
 
-import { checkNotFoundError, MailboxNotFound } from '../records/mailbox-not-found';
+import { createMailbox } from '../mailbox/create-mailbox';
+import { checkNotFoundError, isOnlyOwnMissing, MailboxNotFound } from '../records/mailbox-not-found';
 import { useTemporaryLetterStore } from '../records/temporary-letter';
 import { useVisit } from '../visited/use-visit';
 
@@ -52,26 +54,46 @@ const getCreateLetterDataQuery = graphql(
 
 const PAPERS = { limit: 100 };
 
+/** Creates the user's own mailbox when it is missing, then asks again. Answers whether that is still to come. */
+function useOwnMailbox<Result>(isMissing: boolean, refetch: () => Promise<Result>) {
+  const client = useApolloClient();
+  const isSent = useRef(false);
+  const [hasEnded, setHasEnded] = useState(false);
+  const create = () => createMailbox(client).then(refetch);
+  const begin = useEffectEvent(() => {
+    if (!isMissing || isSent.current) return;
+    isSent.current = true;
+    void create()
+      .catch(() => undefined)
+      .finally(() => setHasEnded(true));
+  });
+  useEffect(() => begin(), [isMissing]);
+  return { isAwaited: isMissing && !hasEnded, retry: isMissing ? create : refetch };
+}
+
 export function CreateLetterDataFetcher() {
   const { secureId } = useLocalSearchParams<{ secureId: string }>();
   const { data, loading, error, refetch } = useCustomQuery(getCreateLetterDataQuery, {
     variables: { secureId, data: PAPERS },
   });
+  const isOwnMissing = isOnlyOwnMissing(error);
+  const { isAwaited, retry } = useOwnMailbox(isOwnMissing, refetch);
+  const isNotFound = checkNotFoundError(error) && !isOwnMissing;
   // A refresh that the server refuses must not take the paper from under the pen.
   const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
   // Whether there is a letter to go on with is decided when the editor first shows.
   const isReady = useHasHydrated(useTemporaryLetterStore);
 
-  if (latest && isReady && !checkNotFoundError(error)) return <CreateLetterBody data={latest} />;
+  if (latest && isReady && !isNotFound) return <CreateLetterBody data={latest} />;
   return (
     <>
       <FallbackHeader />
       <View className="flex-1">
-        {checkNotFoundError(error) ? (
+        {isNotFound ? (
           <MailboxNotFound />
         ) : (
-          <NotThereYet isLoading={loading || !isReady} onRetry={refetch} />
+          <NotThereYet isLoading={loading || isAwaited || !isReady} onRetry={retry} />
         )}
       </View>
     </>

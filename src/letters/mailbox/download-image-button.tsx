@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import ShareIcon from 'lucide-react-native/icons/share';
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -9,6 +9,7 @@ import { SlopPressable } from '@/design/slop-pressable';
 import { Spinner } from '@/design/spinner';
 import { Text } from '@/design/text/text';
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { captureView } from '@/device/capture';
 import { sharePicture } from '@/device/share';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
@@ -44,10 +45,9 @@ export function DownloadImageButton({ data, backdrop }: DownloadImageButtonProps
   const mailbox = readFragment(downloadImageButtonFragment, data);
   const userId = useCurrentUser()?.id;
   const picture = useRef<View>(null);
-  const [isBusy, setIsBusy] = useState(false);
+  const { run, isBusy } = useOneAtATime();
 
   const share = async () => {
-    setIsBusy(true);
     const url = await captureView(picture).catch(() => null);
     if (url === null) {
       AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') });
@@ -58,7 +58,6 @@ export function DownloadImageButton({ data, backdrop }: DownloadImageButtonProps
         captured_at: new Date().toISOString(),
       });
     }
-    setIsBusy(false);
   };
 
   return (
@@ -69,7 +68,7 @@ export function DownloadImageButton({ data, backdrop }: DownloadImageButtonProps
         disabled={isBusy}
         aria-busy={isBusy}
         className="absolute top-[211px] self-center"
-        onPress={() => void share()}
+        onPress={() => void run(share)}
       >
         <BlurView
           intensity={40}

@@ -29,11 +29,7 @@ export function GuideBottomSheet({ ref }: { ref: ReturnType<typeof useBottomShee
         <BottomSheetBody className="gap-6 px-4 pt-5" style={{ paddingBottom: bottom + 32 }}>
           <Steps />
           <TextClassContext value="text-label1 text-semantic-text-neutral">
-            <MarkedList
-              counterRenderer={numberCounterRenderer}
-              markerTextClassName="tabular-nums"
-              className="gap-2"
-            >
+            <MarkedList counterRenderer={numberCounterRenderer} className="gap-2">
               <Sentence from="발송한 편지는 " emphasis="브람벨트 우체국으로 접수" to="돼요." />
               <Sentence from="접수된 편지는 " emphasis="다음날 오후 5시 30분부터 배송" to="이 시작해요." />
               <Sentence from="배송이 시작된 편지는 " emphasis="오후 6~8시 사이에 도착" to="해요." />

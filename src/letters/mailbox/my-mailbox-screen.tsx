@@ -1,4 +1,4 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import InfoIcon from 'lucide-react-native/icons/info';
 import CloseIcon from 'lucide-react-native/icons/x';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -20,7 +20,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
-import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -30,48 +30,12 @@ import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { checkNotFoundError } from '../records/mailbox-not-found';
 
 import { BottomShareBanner, FallbackBottomShareBanner } from './bottom-share-banner';
-import { Dashboard, dashboardFragment } from './dashboard';
+import { createMailbox, getMyMailboxQuery, myMailboxFragment } from './create-mailbox';
+import { Dashboard } from './dashboard';
 import { GuideBottomSheet } from './guide-bottom-sheet';
 import { MailboxLoading } from './mailbox-loading';
 import { BottomButtons, FallbackBottomButtons } from './my-bottom-buttons';
-import { Profile, profileFragment } from './profile';
-import { useShareMailboxFragment } from './use-share-mailbox';
-
-const myMailboxFragment = graphql(
-  `
-    fragment MyMailboxFragment on Mailbox {
-      id
-      ...UseShareMailboxFragment
-      ...ProfileFragment
-      ...DashboardFragment
-    }
-  `,
-  [useShareMailboxFragment, profileFragment, dashboardFragment],
-);
-
-const getMyMailboxQuery = graphql(
-  `
-    query GetMyMailbox {
-      getMyMailbox {
-        id
-        ...MyMailboxFragment
-      }
-    }
-  `,
-  [myMailboxFragment],
-);
-
-const createMailboxMutation = graphql(
-  `
-    mutation CreateMailbox {
-      createMailbox {
-        id
-        ...MyMailboxFragment
-      }
-    }
-  `,
-  [myMailboxFragment],
-);
+import { Profile } from './profile';
 
 /** The user's own mailbox. It comes into being at the first visit. */
 export function MyMailboxScreen() {
@@ -138,15 +102,11 @@ function DataFetcher() {
 function useCreateMailbox(isMissing: boolean) {
   const isSent = useRef(false);
   const handleError = useCreateMutationErrorHandler();
-  const [createMailbox] = useMutation(createMailboxMutation, {
-    update: (cache, { data }) => {
-      if (data) cache.writeQuery({ query: getMyMailboxQuery, data: { getMyMailbox: data.createMailbox } });
-    },
-  });
+  const client = useApolloClient();
   const create = useEffectEvent(() => {
     if (!isMissing || isSent.current) return;
     isSent.current = true;
-    createMailbox().catch(handleError);
+    createMailbox(client).catch(handleError);
   });
   useEffect(() => create(), [isMissing]);
 }

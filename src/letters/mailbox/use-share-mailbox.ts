@@ -1,5 +1,6 @@
 import { shareLink } from '@/device/share';
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { env } from '@/frame/env';
 
@@ -19,13 +20,13 @@ interface ShareMailboxOptions {
 /** Offers the address under which others write to a mailbox. */
 export function useShareMailbox({ data, bottomOffset }: ShareMailboxOptions) {
   const mailbox = readFragment(useShareMailboxFragment, data);
-  return {
-    shareMailbox: async () => {
-      if (!mailbox || !(await shareLink(`${env.LINK_WEB_URL}/mailbox/${mailbox.secureId}`))) return;
-      AlertDialog.success({
-        title: '편지함 주소가 공유됐어요!',
-        ...(bottomOffset !== undefined && { bottomOffset }),
-      });
-    },
+  const { run } = useOneAtATime();
+  const share = async () => {
+    if (!mailbox || !(await shareLink(`${env.LINK_WEB_URL}/mailbox/${mailbox.secureId}`))) return;
+    AlertDialog.success({
+      title: '편지함 주소가 공유됐어요!',
+      ...(bottomOffset !== undefined && { bottomOffset }),
+    });
   };
+  return { shareMailbox: () => run(share) };
 }

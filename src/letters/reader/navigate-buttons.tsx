@@ -23,10 +23,12 @@ interface NavigateButtonsProps {
 /** The ways to the letters before and after this one in its list. */
 export function NavigateButtons({ data }: NavigateButtonsProps) {
   const siblings = readFragment(navigateButtonsFragment, data);
+  const isLoading = !siblings;
   return (
     <>
       <NavigateButton
         letterId={siblings?.leftId}
+        isLoading={isLoading}
         label="이전 편지"
         icon={ChevronLeftIcon}
         place="left-0"
@@ -34,6 +36,7 @@ export function NavigateButtons({ data }: NavigateButtonsProps) {
       />
       <NavigateButton
         letterId={siblings?.rightId}
+        isLoading={isLoading}
         label="다음 편지"
         icon={ChevronRightIcon}
         place="right-0"
@@ -45,15 +48,23 @@ export function NavigateButtons({ data }: NavigateButtonsProps) {
 
 interface NavigateButtonProps {
   letterId: number | null | undefined;
+  isLoading: boolean;
   label: string;
   icon: Glyph;
   place: string;
   shape: string;
 }
 
-function NavigateButton({ letterId, label, icon, place, shape }: NavigateButtonProps) {
+function NavigateButton({ letterId, isLoading, label, icon, place, shape }: NavigateButtonProps) {
   const { setSelectedLetterId } = useLetterStateActions();
-  if (!letterId) return null;
+  if (!letterId) {
+    // Whoever presses on must not hit the letter below, which would hide or show the bars.
+    return (
+      <ShownWithNav worksHidden={isLoading} className={cn('absolute top-1/2 z-10 -mt-8', place)}>
+        <SlopPressable accessible={false} role="none" tabIndex={-1} hitSlop={16} className="h-16 w-8" />
+      </ShownWithNav>
+    );
+  }
   return (
     <ShownWithNav worksHidden className={cn('absolute top-1/2 z-10 -mt-8', place)}>
       <SlopPressable

@@ -6,7 +6,7 @@ import { whenHydrated } from '@/frame/storage/persisted';
 import { useLastSentLetterStore } from './last-sent-letter';
 import { useLastVisitedMailboxStore } from './last-visited-mailbox';
 import type { EditModeFormValues } from './letter';
-import { useTemporaryLetterStore } from './temporary-letter';
+import { findTemporaryLetter, useTemporaryLetterStore } from './temporary-letter';
 
 const letter = (content: string): EditModeFormValues => ({
   to: ' 민준 ',
@@ -21,17 +21,36 @@ const envelope = (state: object) => ({ state, version: 0 });
 test('unfinished letters of several mailboxes are kept and found again', async () => {
   await whenHydrated(useTemporaryLetterStore);
   const { update, reset } = useTemporaryLetterStore.getState().actions;
-  update('a', letter('하나'));
-  update('b', letter('둘'));
-  update('c', letter('셋'));
-  reset('c');
-  const state = { temporaryLetter: { a: letter('하나'), b: letter('둘') } };
+  update('a', '7', letter('하나'));
+  update('b', '7', letter('둘'));
+  update('c', '7', letter('셋'));
+  reset('c', '7');
+  const kept = (content: string) => ({ ...letter(content), userId: '7' });
+  const state = { temporaryLetter: { a: kept('하나'), b: kept('둘') } };
   expect(await stored('letter:temporaryLetter')).toEqual(envelope(state));
 
   await useTemporaryLetterStore.persist.rehydrate();
   expect(useTemporaryLetterStore.getState().temporaryLetter).toEqual(
     new Map(Object.entries(state.temporaryLetter)),
   );
+});
+
+test('an unfinished letter belongs to who wrote it', async () => {
+  await whenHydrated(useTemporaryLetterStore);
+  const { update, reset } = useTemporaryLetterStore.getState().actions;
+  const found = () => ['7', '8'].map((userId) => findTemporaryLetter('a', userId)?.content);
+  // Kept before the writer was.
+  useTemporaryLetterStore.setState({ temporaryLetter: new Map([['a', letter('전부터')]]) });
+  expect(found()).toEqual(['전부터', '전부터']);
+  update('a', '7', letter('하나'));
+  expect(found()).toEqual(['하나', undefined]);
+  update('a', '8', letter('둘'));
+  expect(found()).toEqual(['하나', '둘']);
+  reset('a', '7');
+  expect(found()).toEqual([undefined, '둘']);
+  update('a', '8', letter('셋'));
+  reset('a', '8');
+  expect(found()).toEqual([undefined, undefined]);
 });
 
 test('a visit before the kept ones are read loses none of them', async () => {

@@ -203,7 +203,7 @@ function HowToWrite() {
     <View className="gap-2 px-4 pb-5 pt-4">
       <Text className="font-semibold text-semantic-text-neutral text-title3">편지 보내는 방법</Text>
       <TextClassContext value="text-body1 text-semantic-text-neutral">
-        <MarkedList counterRenderer={numberCounterRenderer} markerTextClassName="tabular-nums">
+        <MarkedList counterRenderer={numberCounterRenderer}>
           <Text>편지 받을 분의 편지함 주소 공유 받기</Text>
           <Text>공유 받은 링크로 접속하기</Text>
           <Text>편지 작성하기</Text>

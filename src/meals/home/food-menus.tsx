@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { DishPressCoach } from '@/design/art/meal-coaches';
 import { NothingYet } from '@/design/nothing-yet';
 import { useToday } from '@/frame/clock/use-today';
-import { dayOnDevice } from '@/service-calendar/day-keys';
+import { startOnDevice } from '@/service-calendar/day-keys';
 
 import { homeCoach } from '../coach/coach-store';
 import { OnboardingModal } from '../coach/onboarding-modal';
@@ -89,7 +89,7 @@ function useInitialPage(pages: number) {
   }>();
   const today = useToday();
   // The address keeps what was asked for, though nobody wants it on the next day.
-  const isOld = !!_timestamp && dayOnDevice(Number(_timestamp)) !== today;
+  const isOld = Number(_timestamp) < startOnDevice(today).getTime();
   const mealIndex = isOld ? undefined : asked;
   const [start, setStart] = useState(() => ({ pages, mealIndex, page: getInitialPage(pages, mealIndex) }));
   if (start.pages !== pages || start.mealIndex !== mealIndex) {

@@ -212,6 +212,14 @@ export function testConversion(deviceZone: string) {
     ]);
   });
 
+  test('days beyond what the back-end can answer are limited', () => {
+    const trips = [getVacationScheduleVariableData(trip('t', -9_999_999_999))];
+    expect(getVacationVariableData({ ...leave, totalAmount: 9_999_999_999 }, trips)).toMatchObject({
+      totalAmount: 2_147_483_647,
+      amount: 2_147_483_647,
+    });
+  });
+
   test.each([
     ['외박', 'PASS'],
     ['외출', 'OUTING'],

@@ -25,15 +25,15 @@ export function LicenseScreen() {
       <CustomRecyclerList
         data={licenses}
         keyExtractor={({ libraryName }) => libraryName}
-        renderItem={LicenseListItem}
+        renderItem={({ item }) => <LicenseListItem data={item} />}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
     </SafeAreaViewFixed>
   );
 }
 
-function LicenseListItem({ item }: { item: License }) {
-  const texts = [item.libraryName, item.version, item._license, item._description, item._licenseContent];
+function LicenseListItem({ data }: { data: License }) {
+  const texts = [data.libraryName, data.version, data._license, data._description, data._licenseContent];
   return (
     <View className="p-4">
       <TextClassContext value="text-label2">

@@ -1,6 +1,7 @@
 import { router, useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { appPathOf } from '@/device/app-path';
 import { forgetLinkingAddress, useLinkingAddress } from '@/device/linking-address';
 import { useShowPrimaryMainPopup } from '@/frame/ads/use-show-primary-main-popup';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
@@ -20,8 +21,6 @@ import { getServiceMilestoneMessage } from './congrats/service-milestone';
 
 /** What the home screen may begin with. After a reload it can lie above already. */
 const isBeginning = (pathname: string) => /^\/soldiers\/(create|\d+\/congrats)$/.test(pathname);
-
-const pathOf = (link: string) => link.replace(/^bramvelt:\/*/, '/');
 
 /**
  * Decides once what the home screen begins with: what a notification or link leads to, else the first soldier's
@@ -45,9 +44,9 @@ export function useInitialize() {
 
     const links = address === null ? null : transformDeepLink(address);
     if (links) {
-      for (const path of links.map(pathOf)) {
+      for (const path of links.map(appPathOf)) {
         // The router has followed it already, unless there was nobody signed in.
-        if (path.split('?')[0] !== pathname) router.push(path);
+        if (path !== undefined && path.split('?')[0] !== pathname) router.push(path);
       }
       return true;
     }

@@ -45,7 +45,7 @@ export function toUser({ user }: Pick<Data, 'user'>) {
 }
 
 /** The user's soldiers in their stored order. */
-export function toSoldierList(data: Data): SoldierListRow[] {
+export function toSoldierList(data: Data, now?: Date): SoldierListRow[] {
   const { canHaveRepresentative } = toUser(data);
   const representativeId = canHaveRepresentative ? data.user?.representativeSoldier?.id : undefined;
   return data.getSoldierList
@@ -54,7 +54,7 @@ export function toSoldierList(data: Data): SoldierListRow[] {
     .map((soldier) => ({
       id: soldier.id,
       name: soldier.name,
-      clsCode: createSoldierInstance(soldier).getClsCode(),
+      clsCode: createSoldierInstance(soldier, now).getClsCode(),
       relationType: soldier.id === representativeId ? 'representative' : 'none',
       userSoldierId: soldier.userSoldier?.id,
     }));

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 
 import type { ResultOf } from '@/frame/data/graphql';
 import { createProvidedContext, createProvidedStore } from '@/frame/storage/provided';
+import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
 
 import {
   type getSoldierListPageQuery,
@@ -36,8 +37,10 @@ export function DataProvider({
   rawData,
   children,
 }: PropsWithChildren<{ rawData: ResultOf<typeof getSoldierListPageQuery> }>) {
+  // A promotion comes over midnight.
+  const now = useTimeOfRefresh();
   return (
-    <DataContext value={{ soldierList: toSoldierList(rawData), user: toUser(rawData) }}>
+    <DataContext value={{ soldierList: toSoldierList(rawData, now), user: toUser(rawData) }}>
       {children}
     </DataContext>
   );

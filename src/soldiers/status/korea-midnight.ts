@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { addDays, startOfDay, TIMEZONE_KOREA } from '@/service-calendar/zone';
 
-/** 00:00 of the day that Korea has at this instant. */
+/** 00:00 of the day that Korea has at this instant. For the present; dates that somebody chose take `getKoreaMidnight`. */
 export const getKoreaStartOfDay = (instant = new Date()) =>
   new Date(startOfDay(instant.getTime(), TIMEZONE_KOREA));
 

@@ -79,7 +79,7 @@ function ThemeList() {
     field: 'getProfileProductList',
     list: 'profileProductList',
     variables,
-    isShown: isThemeShown,
+    filter: (themes) => themes.filter(isThemeShown),
   });
   return (
     <View className="flex-1">

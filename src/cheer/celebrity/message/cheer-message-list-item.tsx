@@ -2,11 +2,11 @@ import EllipsisIcon from 'lucide-react-native/icons/ellipsis';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import { formatRelativeTime } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
 import { Placeholder } from '@/design/placeholder';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
+import { useRelativeTime } from '@/frame/clock/use-relative-time';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useIsMe } from '@/frame/session/current-user';
 
@@ -60,6 +60,7 @@ function CheerMessageListItemHeader({
 }) {
   const { id, user, createdAt } = readFragment(cheerMessageListItemHeaderFragment, data);
   const { t } = useTranslation();
+  const age = useRelativeTime(trueTimeOf(createdAt));
   const isMe = useIsMe(user?.id);
   const { moreBottomSheetRef } = useMoreBottomSheetRefContext();
   const { setSelectedCheerMessage } = useMoreBottomSheetActions();
@@ -75,9 +76,7 @@ function CheerMessageListItemHeader({
         <Text numberOfLines={1} className="shrink text-label2 text-semantic-text-neutral">
           {userName}
         </Text>
-        <Text className="shrink-0 text-caption1 text-semantic-text-alternative">
-          {formatRelativeTime(trueTimeOf(createdAt))}
-        </Text>
+        <Text className="shrink-0 text-caption1 text-semantic-text-alternative">{age}</Text>
       </View>
       {!isMe && (
         <SlopPressable role="button" aria-label={t('더보기')} hitSlop={6} onPress={openMenu}>

@@ -8,8 +8,8 @@ import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { PagedList } from '@/frame/data/paged-list';
+import { useCursorList } from '@/frame/data/use-cursor-list';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
-import { usePagedQuery } from '@/frame/data/use-paged-query';
 import { useHandleQueryError } from '@/frame/errors/handlers';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
@@ -77,23 +77,12 @@ export function ReplyDetailScreen() {
 
 function ReplyAndReReplyListFetcher({ replyId }: { replyId: number }) {
   const request = useCustomQuery(getReplyQuery, { variables: { replyId } });
-  const list = usePagedQuery(
-    getReReplyListQuery,
-    { variables: reReplyListVariables(replyId) },
-    {
-      next: ({ getReReplyList: { pageInfo } }) =>
-        pageInfo.hasNextPage
-          ? { data: { ...reReplyListVariables(replyId).data, cursor: pageInfo.endCursor } }
-          : undefined,
-      append: (loaded, page) => ({
-        getReReplyList: {
-          ...page.getReReplyList,
-          reReplies: [...loaded.getReReplyList.reReplies, ...page.getReReplyList.reReplies],
-        },
-      }),
-      rows: ({ getReReplyList }) => getReReplyList.reReplies.filter(({ status }) => status === 'ACTIVE'),
-    },
-  );
+  const list = useCursorList(getReReplyListQuery, {
+    field: 'getReReplyList',
+    list: 'reReplies',
+    variables: reReplyListVariables(replyId),
+    filter: (replies) => replies.filter(({ status }) => status === 'ACTIVE'),
+  });
   const handleQueryError = useHandleQueryError();
   const refetch = () => Promise.all([request.refetch(), list.refetch()]);
   const reply = request.data?.getReply;

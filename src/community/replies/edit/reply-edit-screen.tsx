@@ -20,7 +20,8 @@ import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { SubmitButton } from '../../editor/submit-button';
 import type { CommunityGroup } from '../../records/community-group';
-import { ProhibitedWordDialogForReply } from '../../warnings/prohibited-word-dialog';
+import { useEditedText } from '../../records/use-edited-text';
+import { ProhibitedWordDialogForReply, REFUSED_REPLY } from '../../warnings/prohibited-word-dialog';
 import { ProhibitedWordDialogStateStoreProvider } from '../../warnings/prohibited-word-store';
 import { useHandleRefusedText } from '../../warnings/use-handle-refused-text';
 import { useWarnBeforeSending } from '../../warnings/use-warn-before-sending';
@@ -30,7 +31,11 @@ const getEditedReplyQuery = graphql(`
   query GetEditedReply($replyId: Int!) {
     getReply(replyId: $replyId) {
       id
+      status
       contents
+      writer {
+        id
+      }
       post {
         id
         communityGroup {
@@ -72,7 +77,8 @@ function EditedReplyFetcher({ replyId }: { replyId: number }) {
     variables: { replyId },
     fetchPolicy: 'cache-first',
   });
-  const reply = data?.getReply;
+  const reply = useEditedText(data?.getReply);
+  if (!reply && data) return <UnmatchedError />;
   if (!reply) {
     return (
       <>
@@ -110,7 +116,7 @@ function EditReplyForm({ replyId, communityGroupId, contents }: EditReplyFormPro
   const client = useApolloClient();
   const leaveScreen = useLeaveScreen();
   const { close } = WarningWordDialog.useActions();
-  const handleError = useHandleRefusedText('활동 정지 중에는 댓글 수정이 불가능해요.');
+  const handleError = useHandleRefusedText('활동 정지 중에는 댓글 수정이 불가능해요.', REFUSED_REPLY);
 
   const { submit, isSubmitting } = useSubmitForm({
     schema: editReplyFormSchema,

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 
 import { DotsBear } from '@/design/art/bear';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
+import { MAXIMUM_DATE, MINIMUM_DATE } from '@/design/date/bounds';
 import { FullScreenCentered } from '@/design/full-screen-centered';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
@@ -26,7 +27,7 @@ import {
   vacationScheduleListInVacationHomeFragment,
 } from '@/leave/records/trip-fragments';
 
-import { isDay } from '@/service-calendar/day-keys';
+import { dayOnDevice, isDay } from '@/service-calendar/day-keys';
 
 import { FormBody, SubmitButton, useOffsetAboveSave } from '../form-body';
 
@@ -96,9 +97,12 @@ function AvailableVacationDataFetcher() {
   );
 }
 
-/** The day in the address, which can come from a link. */
-const readDateString = (dateString: string | string[] | undefined) =>
-  typeof dateString === 'string' && isDay(dateString) ? dateString : null;
+/** The day in the address, which can come from a link: only one that could be picked here, too. */
+function readDateString(dateString: string | string[] | undefined) {
+  if (typeof dateString !== 'string' || !isDay(dateString)) return null;
+  const isPickable = dayOnDevice(MINIMUM_DATE) <= dateString && dateString <= dayOnDevice(MAXIMUM_DATE);
+  return isPickable ? dateString : null;
+}
 
 function AvailableVacationEmpty({ onReturn }: { onReturn: () => Promise<unknown> }) {
   const navigation = useNavigation();

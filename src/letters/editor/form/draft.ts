@@ -1,39 +1,30 @@
-import type { EditModeFormValues } from '../../records/letter';
-import { useTemporaryLetterStore } from '../../records/temporary-letter';
+import { createAutosave } from '@/frame/forms/autosave';
 
-/** How long a person pauses before what they typed is kept. */
-const PAUSE = 1000;
+import type { EditModeFormValues } from '../../records/letter';
+import { findTemporaryLetter, useTemporaryLetterStore } from '../../records/temporary-letter';
 
 /** Keeps a letter on the phone while it is written. */
-export function createDraft(secureId: string) {
-  let unsaved: EditModeFormValues | null = null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  function keep(values: EditModeFormValues) {
-    clearTimeout(timer);
-    unsaved = null;
-    useTemporaryLetterStore.getState().actions.update(secureId, values);
-    return values;
-  }
-  const keepUnsaved = () => void (unsaved && keep(unsaved));
-
+export function createDraft(secureId: string, userId: string | null) {
+  const { change, cancel, keepUnsaved } = createAutosave((values: EditModeFormValues) =>
+    useTemporaryLetterStore.getState().actions.update(secureId, userId, values),
+  );
   return {
     /** Keeps the values after a pause; those of an unchanged letter not at all. */
-    change(values: EditModeFormValues, isDirty: boolean) {
-      clearTimeout(timer);
-      unsaved = isDirty ? values : null;
-      if (isDirty) timer = setTimeout(keepUnsaved, PAUSE);
-    },
+    change: (values: EditModeFormValues, isDirty: boolean) => (isDirty ? change(values) : cancel()),
     /** Keeps them now. */
-    keep,
-    /** Keeps what the pause still holds back. */
+    keep(values: EditModeFormValues) {
+      change(values);
+      keepUnsaved();
+      return values;
+    },
     keepUnsaved,
     /** Forgets a letter that was kept and then sent, unless more has been written since. */
     forget(sent: EditModeFormValues) {
       keepUnsaved();
-      const { temporaryLetter, actions } = useTemporaryLetterStore.getState();
       // Compared as text: a letter that another tab has kept is an equal object, but never the same one.
-      if (JSON.stringify(temporaryLetter.get(secureId)) === JSON.stringify(sent)) actions.reset(secureId);
+      if (JSON.stringify(findTemporaryLetter(secureId, userId)) === JSON.stringify(sent)) {
+        useTemporaryLetterStore.getState().actions.reset(secureId, userId);
+      }
     },
   };
 }

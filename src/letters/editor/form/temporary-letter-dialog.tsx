@@ -2,26 +2,27 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 
 import { ConfirmDialog } from '@/design/confirm-dialog';
+import { useCurrentUserId } from '@/frame/session/auth-token-store';
 
-import { useTemporaryLetter, useTemporaryLetterActions } from '../../records/temporary-letter';
+import { findTemporaryLetter, useTemporaryLetterStore } from '../../records/temporary-letter';
 
 import { useEditModeForm } from './edit-mode-form';
 
 /** Offers to go on with a letter that was begun earlier. */
 export function TemporaryLetterDialog() {
   const { secureId } = useLocalSearchParams<{ secureId: string }>();
-  const saved = useTemporaryLetter().get(secureId);
-  const { reset: forget } = useTemporaryLetterActions();
+  const userId = useCurrentUserId();
   const { reset } = useEditModeForm();
   // Letters that are kept later are this screen's own.
-  const [isOpen, setIsOpen] = useState(saved !== undefined);
+  const [isOpen, setIsOpen] = useState(() => findTemporaryLetter(secureId, userId) !== undefined);
 
   const startAnew = () => {
-    forget(secureId);
+    useTemporaryLetterStore.getState().actions.reset(secureId, userId);
     setIsOpen(false);
   };
   const goOn = () => {
     setIsOpen(false);
+    const saved = findTemporaryLetter(secureId, userId);
     if (saved) reset(saved);
   };
   return (

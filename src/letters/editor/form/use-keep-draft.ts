@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
-import { watchForeground } from '@/device/foreground';
+import { useKeepUnsaved } from '@/frame/forms/use-keep-unsaved';
+import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 import { createProvidedContext } from '@/frame/storage/provided';
 
 import type { EditModeFormValues } from '../../records/letter';
@@ -13,20 +14,17 @@ export const [DraftContext, useDraft] = createProvidedContext<ReturnType<typeof 
 );
 
 export function useKeepDraft({ subscribe }: UseFormReturn<EditModeFormValues>, secureId: string) {
-  const [draft] = useState(() => createDraft(secureId));
+  // Whoever signs out here leaves the letter as their own.
+  const [draft] = useState(() => createDraft(secureId, useAuthTokenStore.getState().currentUserId));
 
-  useEffect(() => {
-    const unsubscribe = subscribe({
-      formState: { values: true, isDirty: true },
-      callback: ({ values, isDirty = false }) => draft.change({ ...values }, isDirty),
-    });
-    // The system may end an app that nobody looks at.
-    const stopWatching = watchForeground({ onLeave: draft.keepUnsaved, onReturn: () => undefined });
-    return () => {
-      unsubscribe();
-      stopWatching();
-      draft.keepUnsaved();
-    };
-  }, [draft, subscribe]);
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true, isDirty: true },
+        callback: ({ values, isDirty = false }) => draft.change({ ...values }, isDirty),
+      }),
+    [draft, subscribe],
+  );
+  useKeepUnsaved(draft.keepUnsaved);
   return draft;
 }

@@ -51,5 +51,5 @@ export const useConversationGroupList = () =>
     field: 'getLetterConversationGroupList',
     list: 'conversationGroupList',
     variables: { data: { limit: LIMIT_COUNT } },
-    isShown: ({ lastLetter }) => lastLetter !== null,
+    filter: (groups) => groups.filter(({ lastLetter }) => lastLetter !== null),
   });

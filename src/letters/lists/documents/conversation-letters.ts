@@ -59,6 +59,8 @@ export const useConversationLetterList = (
     list: 'letterList',
     variables: { data: { partnerMailboxId, limit: LIMIT_COUNT } },
     // Each side has a flag of its own.
-    isShown: ({ fromMailbox, isDeletedByReceiver, isDeletedBySender }) =>
-      fromMailbox.id === partnerMailboxId ? !isDeletedByReceiver : !isDeletedBySender,
+    filter: (letters) =>
+      letters.filter(({ fromMailbox, isDeletedByReceiver, isDeletedBySender }) =>
+        fromMailbox.id === partnerMailboxId ? !isDeletedByReceiver : !isDeletedBySender,
+      ),
   });

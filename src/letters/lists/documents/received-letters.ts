@@ -48,5 +48,5 @@ export const useReceivedLetterList = (options?: Pick<useQuery.Options, 'fetchPol
     field: 'getReceivedLetterList',
     list: 'letterList',
     variables: { data: { limit: LIMIT_COUNT, statusList: ['ARRIVED', 'OPENED'] } },
-    isShown: (letter) => !letter.isDeletedByReceiver,
+    filter: (letters) => letters.filter((letter) => !letter.isDeletedByReceiver),
   });

@@ -51,5 +51,5 @@ export const useSentLetterList = ({ toMailboxId, ...options }: SentLetters = {})
     field: 'getSentLetterList',
     list: 'letterList',
     variables: { data: { limit: LIMIT_COUNT, ...(toMailboxId !== undefined && { toMailboxId }) } },
-    isShown: (letter) => !letter.isDeletedBySender,
+    filter: (letters) => letters.filter((letter) => !letter.isDeletedBySender),
   });

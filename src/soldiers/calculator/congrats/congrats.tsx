@@ -9,6 +9,7 @@ import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { TextButton, TextButtonText } from '@/design/button/text-button';
 import { BottomSheetFooter } from '@/design/sheet/bottom-sheet';
 import { Text } from '@/design/text/text';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { windowSize } from '@/design/window-size';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
@@ -55,6 +56,7 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
   const { dismissCongratsForOneDay } = useCongratsDismissedDatesActions();
   useAdAtLeaving(milestone);
 
+  const { run } = useOneAtATime();
   const share = async () => {
     void logEvent(LogEvent.cl.congratShare);
     if (await shareView(picture, t)) void logEvent(LogEvent.cl.congratShareComplete);
@@ -93,7 +95,7 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
         </View>
       </View>
       <BottomSheetFooter className="absolute inset-x-0 bottom-0">
-        <SolidButton size="xl" onPress={share}>
+        <SolidButton size="xl" onPress={() => void run(share)}>
           <SolidButtonText>{t('지인에게 공유하기')}</SolidButtonText>
         </SolidButton>
         <TextButton variant="tertiary" onPress={closeForToday}>

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import ChevronLeftIcon from 'lucide-react-native/icons/chevron-left';
 import MenuIcon from 'lucide-react-native/icons/menu';
 import SettingsIcon from 'lucide-react-native/icons/settings';
@@ -10,10 +9,12 @@ import { View } from 'react-native';
 
 import { type Glyph, Icon, IconClassContext } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
+import { useOneAtATime } from '@/design/use-one-at-a-time';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { requestReviewOnSoldierShare } from '@/frame/review/request-review';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { useCaptureViewRefContext } from '../capture-view-ref-context';
 import { HEADER_HEIGHT } from '../layout-constants';
@@ -67,7 +68,7 @@ export function FallbackHeader() {
 
 export function Header({ data }: { data: readonly FragmentOf<typeof headerFragment>[] }) {
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
 
   return (
     <Row>
@@ -79,7 +80,7 @@ export function Header({ data }: { data: readonly FragmentOf<typeof headerFragme
           role="link"
           onPress={() => {
             void logEvent(LogEvent.cl.goToSoldierList);
-            router.push('/soldiers/soldier-list');
+            openScreen('/soldiers/soldier-list');
           }}
         />
         {data.length > 0 && <SoldierButtons data={data} />}
@@ -90,12 +91,13 @@ export function Header({ data }: { data: readonly FragmentOf<typeof headerFragme
 
 function SoldierButtons({ data }: { data: readonly FragmentOf<typeof headerFragment>[] }) {
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const { page } = useCalculatorScreenPageContext();
   const { captureViewRef } = useCaptureViewRefContext();
   const { setSoldierId } = useSelectedSettingButtonActions();
   const { settingButtonBottomSheetRef } = useSoldierBottomSheetRefsContext();
   const soldier = readFragment(headerFragment, data[page]);
+  const { run } = useOneAtATime();
 
   async function share() {
     void logEvent(LogEvent.cl.goToSoldierShare);
@@ -107,7 +109,7 @@ function SoldierButtons({ data }: { data: readonly FragmentOf<typeof headerFragm
   function edit() {
     if (!soldier) return;
     void logEvent(LogEvent.cl.goToSoldierEdit);
-    router.push({ pathname: '/soldiers/[id]/edit', params: { id: soldier.id } });
+    openScreen({ pathname: '/soldiers/[id]/edit', params: { id: soldier.id } });
   }
 
   function openSettings() {
@@ -117,7 +119,7 @@ function SoldierButtons({ data }: { data: readonly FragmentOf<typeof headerFragm
 
   return (
     <>
-      <IconButton as={ShareIcon} label={t('공유하기')} hitSlop={6} onPress={() => void share()} />
+      <IconButton as={ShareIcon} label={t('공유하기')} hitSlop={6} onPress={() => void run(share)} />
       <IconButton as={WriteIcon} label={t('수정하기')} hitSlop={6} role="link" onPress={edit} />
       <IconButton as={SettingsIcon} label={t('설정')} hitSlop={6} onPress={openSettings} />
     </>

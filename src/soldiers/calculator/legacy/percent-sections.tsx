@@ -1,12 +1,12 @@
 import { tz } from '@date-fns/tz';
 import { format } from 'date-fns';
-import { useRouter } from 'expo-router';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
 import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getClsSalaryLabel } from '@/service-calendar/vocabulary';
@@ -40,7 +40,7 @@ function useFormatDate() {
 
 export function MainPercentSection() {
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const { id } = useSoldierRecord();
   const { soldier } = useSoldierContext();
   const isInMilitaryService = useIsInMilitaryService();
@@ -51,7 +51,7 @@ export function MainPercentSection() {
     <Pressable
       role="link"
       className="-mb-px flex-1"
-      onPress={() => router.push({ pathname: '/soldiers/[id]/view-percent', params: { id } })}
+      onPress={() => openScreen({ pathname: '/soldiers/[id]/view-percent', params: { id } })}
     >
       <PercentSectionContainer className="bg-calculator-main2">
         <PercentSectionTextContainer>

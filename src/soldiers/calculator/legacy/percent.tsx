@@ -2,8 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text, type TextProps } from '@/design/text/text';
-import { ThemeId } from '@/soldiers/records/themes';
+import { ThemeId } from '@/soldiers/records/theme-id';
 import { PercentBar } from '@/soldiers/status/percent/percent-bar';
 
 import { useSoldierRecord } from './soldier-context';
@@ -42,10 +43,8 @@ export function Percent({ size, percent, children }: PercentProps) {
         {/* The text starts where the fill ends, and pushes this back rather than run past the track. */}
         <View className="shrink" style={{ width: `${percent}%` }} />
         <Text
-          className={cn(
-            'shrink-0 text-[14px] tabular-nums leading-4 tracking-[-0.3px]',
-            isBlack ? textOnBlack : text,
-          )}
+          className={cn('shrink-0 text-[14px] leading-4 tracking-[-0.3px]', isBlack ? textOnBlack : text)}
+          style={tabularDigits}
         >
           {children}
         </Text>

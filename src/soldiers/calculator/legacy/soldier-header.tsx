@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text, TextClassContext } from '@/design/text/text';
 import { getClsLabel } from '@/service-calendar/vocabulary';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
@@ -53,7 +54,9 @@ function DateRow({ label, date }: { label: string; date: Date }) {
     <View className="flex-row items-center">
       <Text className="mr-1 text-[10px] leading-3">{label}</Text>
       <View className="h-[17px] w-px opacity-10" style={{ backgroundColor: LegacyColor.LightBrown }} />
-      <Text className="ml-1.5 tabular-nums">{formatyyyyMMddWithDotsInTimezone(date, TIMEZONE_KOREA)}</Text>
+      <Text className="ml-1.5" style={tabularDigits}>
+        {formatyyyyMMddWithDotsInTimezone(date, TIMEZONE_KOREA)}
+      </Text>
     </View>
   );
 }

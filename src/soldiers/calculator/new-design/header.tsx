@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import MenuIcon from 'lucide-react-native/icons/menu';
 import SettingsIcon from 'lucide-react-native/icons/settings';
 import WriteIcon from 'lucide-react-native/icons/square-pen';
@@ -8,6 +7,7 @@ import { SubAppBar, SubAppBarIcon, SubAppBarIconButton, SubAppBarRight } from '@
 import type { Glyph } from '@/design/icon';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { BackButton } from '@/frame/routing/back-button';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { useCalculatorScreenPageContext } from '../page-context';
 import { useSelectedSettingButtonActions } from '../selected-setting-button-store';
@@ -59,7 +59,7 @@ interface HeaderProps {
 }
 
 export function Header({ data }: HeaderProps) {
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const { page } = useCalculatorScreenPageContext();
   const { setSoldierId } = useSelectedSettingButtonActions();
   const { settingButtonBottomSheetRef } = useSoldierBottomSheetRefsContext();
@@ -69,13 +69,13 @@ export function Header({ data }: HeaderProps) {
     <Bar
       presses={{
         onEdit: () => {
-          if (soldier) router.push({ pathname: '/soldiers/[id]/edit', params: { id: soldier.id } });
+          if (soldier) openScreen({ pathname: '/soldiers/[id]/edit', params: { id: soldier.id } });
         },
         onSettings: () => {
           if (soldier) setSoldierId(soldier.id);
           settingButtonBottomSheetRef.current?.present();
         },
-        onList: () => router.push('/soldiers/soldier-list'),
+        onList: () => openScreen('/soldiers/soldier-list'),
       }}
     />
   );

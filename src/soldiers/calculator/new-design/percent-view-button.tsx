@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import PercentIcon from 'lucide-react-native/icons/percent';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
@@ -6,6 +5,7 @@ import { Pressable } from 'react-native';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { PERCENT_VIEW_BUTTON_HEIGHT } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
@@ -22,7 +22,7 @@ interface PercentViewButtonProps {
 
 export function PercentViewButton({ data }: PercentViewButtonProps) {
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const { page } = useCalculatorScreenPageContext();
   const soldier = readFragment(percentViewButtonFragment, data[page]);
 
@@ -32,7 +32,7 @@ export function PercentViewButton({ data }: PercentViewButtonProps) {
       className="flex-row items-center gap-1 rounded-full border border-semantic-line-normal px-5 active:opacity-65"
       style={{ height: PERCENT_VIEW_BUTTON_HEIGHT }}
       onPress={() => {
-        if (soldier) router.push({ pathname: '/soldiers/[id]/view-percent', params: { id: soldier.id } });
+        if (soldier) openScreen({ pathname: '/soldiers/[id]/view-percent', params: { id: soldier.id } });
       }}
     >
       <Icon as={PercentIcon} className="size-5" />

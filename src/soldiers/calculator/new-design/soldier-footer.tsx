@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -11,6 +10,7 @@ import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import type { SoldierPreviewItem } from '@/service-calendar/preview-items';
 import {
   getPreviewItemLabel,
@@ -154,12 +154,12 @@ function LabelText({ data }: { data: SoldierPreviewItem }) {
 function SoldierFooterMoreButton({ data }: { data: FragmentOf<typeof soldierFooterMoreButtonFragment> }) {
   const { id } = readFragment(soldierFooterMoreButtonFragment, data);
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   return (
     <SlopPressable
       role="link"
       hitSlop={{ top: 8, bottom: 8 }}
-      onPress={() => router.push({ pathname: '/soldiers/[id]/view-details', params: { id } })}
+      onPress={() => openScreen({ pathname: '/soldiers/[id]/view-details', params: { id } })}
     >
       <View className="items-center justify-center" style={{ height: MORE_BUTTON_HEIGHT }}>
         <View className="absolute left-6 right-6 top-0 h-px bg-semantic-line-normal" />

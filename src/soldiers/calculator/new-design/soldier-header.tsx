@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { cn } from '@/design/cn';
 import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text } from '@/design/text/text';
 import { useWindowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -185,7 +186,7 @@ function DateRow({ label, date, className }: { label: string; date: Date; classN
   return (
     <View className="flex-row gap-1.5">
       <Text className={cn('font-medium text-semantic-text-alternative', className)}>{label}</Text>
-      <Text className={cn('tabular-nums text-semantic-text-neutral', className)}>
+      <Text className={cn('text-semantic-text-neutral', className)} style={tabularDigits}>
         {formatyyyyMMddWithDotsInTimezone(date, TIMEZONE_KOREA)}
       </Text>
     </View>

@@ -14,6 +14,7 @@ import { uploadImage } from '@/frame/upload/upload-image';
 import { createProvidedContext } from '@/frame/storage/provided';
 import { useTemporaryProfileImageActions } from '@/soldiers/records/temporary-profile-image';
 
+import { takeTurn } from './photo-turns';
 import { DEFAULT_PROFILE_IMAGE, useSelectedProfileImageActions } from './selected-profile-image-store';
 
 const updateSoldierProfileImageUrlMutation = graphql(`
@@ -30,8 +31,6 @@ interface ProfileImageUploadActions {
   uploadProfileImage: (soldierId: number) => Promise<void>;
   /** Takes the soldier's photo away. */
   resetProfileImage: (soldierId: number) => Promise<void>;
-  onUploading: (uri: string) => void;
-  onCompleted: (soldierId: number) => void;
 }
 
 const [ProfileImageUploadActionContext, useProfileImageUploadActionContext] =
@@ -42,7 +41,7 @@ export { useProfileImageUploadActionContext };
 export function ProfileImageUploadActionContextProvider({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const client = useApolloClient();
-  const { setIsUploading, setTempUri } = useSelectedProfileImageActions();
+  const { show, hide } = useSelectedProfileImageActions();
   const { deleteTemporaryProfileImage } = useTemporaryProfileImageActions();
   const handleFailure = useHandleFailure();
 
@@ -54,59 +53,46 @@ export function ProfileImageUploadActionContextProvider({ children }: PropsWithC
     isAdReady.current = isAdLoaded;
   }, [isAdLoaded]);
 
-  const reset = () => {
-    setTempUri(null);
-    setIsUploading(false);
-  };
-
-  const onUploading = (uri: string) => {
-    setTempUri(uri);
-    setIsUploading(true);
-  };
-
-  const onCompleted = (soldierId: number) => {
-    reset();
-    deleteTemporaryProfileImage(String(soldierId));
-    if (isAdReady.current) router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } });
-    else AlertDialog.success({ title: t('변경되었어요.') });
-  };
-
-  const onError = (failure: unknown) => {
-    handleFailure(failure);
-    reset();
-  };
-
-  const store = async (soldierId: number, profileImageUrl: string | null) => {
-    await client.mutate({
-      mutation: updateSoldierProfileImageUrlMutation,
-      variables: { data: { soldierId, profileImageUrl } },
-    });
-    onCompleted(soldierId);
-  };
-
-  const uploadProfileImage = async (soldierId: number) => {
+  /** Saves the photo whose address `upload` answers. Of several, the one chosen last stays. */
+  const change = async (soldierId: number, uri: string, upload: () => Promise<string | null>) => {
+    const photo = { uri };
+    const turn = takeTurn(soldierId);
+    show(soldierId, photo);
     try {
-      const uri = await pickSquarePhoto();
-      if (uri === undefined) return;
-      if (uri === null) throw new Error('The photo cannot be read');
-      onUploading(uri);
-      const profileImageUrl = await uploadImage(client, uri);
-      void logEvent(LogEvent.cl.mainProfileEditEnd);
-      await store(soldierId, profileImageUrl);
+      const profileImageUrl = await upload();
+      await turn.save(async () => {
+        await client.mutate({
+          mutation: updateSoldierProfileImageUrlMutation,
+          variables: { data: { soldierId, profileImageUrl } },
+        });
+        deleteTemporaryProfileImage(String(soldierId));
+      });
+      if (!turn.isLast()) return;
+      if (isAdReady.current) router.push({ pathname: '/ads/inter-ad/[unitId]', params: { unitId } });
+      else AlertDialog.success({ title: t('변경되었어요.') });
     } catch (failure) {
-      onError(failure);
+      if (turn.isLast()) handleFailure(failure);
+    } finally {
+      hide(soldierId, photo);
     }
   };
 
-  const resetProfileImage = async (soldierId: number) => {
-    onUploading(DEFAULT_PROFILE_IMAGE);
-    await store(soldierId, null).catch(onError);
+  const uploadProfileImage = async (soldierId: number) => {
+    const uri = await pickSquarePhoto().catch(() => null);
+    if (uri === undefined) return;
+    if (uri === null) return handleFailure(new Error('The photo cannot be read'));
+    await change(soldierId, uri, async () => {
+      const profileImageUrl = await uploadImage(client, uri);
+      void logEvent(LogEvent.cl.mainProfileEditEnd);
+      return profileImageUrl;
+    });
   };
 
+  const resetProfileImage = (soldierId: number) =>
+    change(soldierId, DEFAULT_PROFILE_IMAGE, () => Promise.resolve(null));
+
   return (
-    <ProfileImageUploadActionContext
-      value={{ uploadProfileImage, resetProfileImage, onUploading, onCompleted }}
-    >
+    <ProfileImageUploadActionContext value={{ uploadProfileImage, resetProfileImage }}>
       {children}
     </ProfileImageUploadActionContext>
   );

@@ -3,18 +3,22 @@ import { createProvidedStore } from '@/frame/storage/provided';
 /** Stands for the portrait of those without a photo, which is no file. */
 export const DEFAULT_PROFILE_IMAGE = 'default';
 
+/** A photo on its way to the back-end. */
+export interface PhotoChange {
+  /** What to show meanwhile: an address, or `DEFAULT_PROFILE_IMAGE`. */
+  uri: string;
+}
+
 interface SelectedProfileImageStore {
   /** Whose photo was tapped last. */
   soldierId: number | null;
-  isUploading: boolean;
-  /** What to show while the change runs: an address, or `DEFAULT_PROFILE_IMAGE`. */
-  tempUri: string | null;
-  /** Whom the running change is about: another photo may be tapped meanwhile. */
-  changingSoldierId: number | null;
+  /** The change that each soldier's photo shows, which is the one chosen last. */
+  changes: ReadonlyMap<number, PhotoChange>;
   actions: {
     setSoldierId: (soldierId: number) => void;
-    setIsUploading: (isUploading: boolean) => void;
-    setTempUri: (tempUri: string | null) => void;
+    show: (soldierId: number, change: PhotoChange) => void;
+    /** Ends the change, unless another has taken its place. */
+    hide: (soldierId: number, change: PhotoChange) => void;
   };
 }
 
@@ -22,14 +26,15 @@ const { Provider, useSelect } = createProvidedStore<SelectedProfileImageStore>(
   'Missing SelectedProfileImageStoreProvider',
   () => (set) => ({
     soldierId: null,
-    isUploading: false,
-    tempUri: null,
-    changingSoldierId: null,
+    changes: new Map(),
     actions: {
       setSoldierId: (soldierId) => set({ soldierId }),
-      setIsUploading: (isUploading) =>
-        set(({ soldierId }) => ({ isUploading, changingSoldierId: soldierId })),
-      setTempUri: (tempUri) => set(({ soldierId }) => ({ tempUri, changingSoldierId: soldierId })),
+      show: (soldierId, change) =>
+        set(({ changes }) => ({ changes: new Map(changes).set(soldierId, change) })),
+      hide: (soldierId, change) =>
+        set(({ changes }) => ({
+          changes: new Map([...changes].filter(([id, shown]) => id !== soldierId || shown !== change)),
+        })),
     },
   }),
 );
@@ -37,12 +42,8 @@ const { Provider, useSelect } = createProvidedStore<SelectedProfileImageStore>(
 /** Knows for a screen whose photo is being changed. */
 export const SelectedProfileImageStoreProvider = Provider;
 
-const isAbout = (soldierId: number, state: SelectedProfileImageStore) =>
-  state.soldierId === soldierId && state.changingSoldierId === soldierId;
-
 export const useSelectedProfileImageSoldierId = () => useSelect((state) => state.soldierId);
-export const useSelectedProfileImageIsUploading = (soldierId: number) =>
-  useSelect((state) => (isAbout(soldierId, state) ? state.isUploading : null));
+/** The photo that is on its way for the soldier tapped last, or null. */
 export const useSelectedProfileImageTempUri = (soldierId: number) =>
-  useSelect((state) => (isAbout(soldierId, state) ? state.tempUri : null));
+  useSelect((state) => (state.soldierId === soldierId ? (state.changes.get(soldierId)?.uri ?? null) : null));
 export const useSelectedProfileImageActions = () => useSelect((state) => state.actions);

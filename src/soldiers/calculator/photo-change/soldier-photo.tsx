@@ -5,11 +5,7 @@ import { FadeInImage } from '@/design/fade-in-image';
 import { Spinner } from '@/design/spinner';
 import { useTemporaryProfileImage } from '@/soldiers/records/temporary-profile-image';
 
-import {
-  DEFAULT_PROFILE_IMAGE,
-  useSelectedProfileImageIsUploading,
-  useSelectedProfileImageTempUri,
-} from './selected-profile-image-store';
+import { DEFAULT_PROFILE_IMAGE, useSelectedProfileImageTempUri } from './selected-profile-image-store';
 
 interface SoldierPhotoProps {
   soldierId: number;
@@ -26,19 +22,15 @@ export function SoldierPhoto({ soldierId, profileImageUrl, size }: SoldierPhotoP
 /** The same on a screen that can change photos: it shows the new one while that is on its way. */
 export function ChangeableSoldierPhoto({ soldierId, profileImageUrl, size }: SoldierPhotoProps) {
   const tempUri = useSelectedProfileImageTempUri(soldierId);
-  const isUploading = useSelectedProfileImageIsUploading(soldierId);
+  if (tempUri === null) {
+    return <SoldierPhoto soldierId={soldierId} profileImageUrl={profileImageUrl} size={size} />;
+  }
   return (
     <View>
-      {tempUri === null ? (
-        <SoldierPhoto soldierId={soldierId} profileImageUrl={profileImageUrl} size={size} />
-      ) : (
-        <RoundPhoto source={tempUri} size={size} />
-      )}
-      {isUploading && (
-        <View className="absolute inset-0 items-center justify-center rounded-full bg-[rgba(0,0,0,0.65)]">
-          <Spinner className="text-semantic-static-white" />
-        </View>
-      )}
+      <RoundPhoto source={tempUri} size={size} />
+      <View className="absolute inset-0 items-center justify-center rounded-full bg-[rgba(0,0,0,0.65)]">
+        <Spinner className="text-semantic-static-white" />
+      </View>
     </View>
   );
 }

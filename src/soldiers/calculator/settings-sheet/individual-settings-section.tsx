@@ -1,5 +1,4 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRouter } from 'expo-router';
 import ChevronRightIcon from 'lucide-react-native/icons/chevron-right';
 import { useTranslation } from 'react-i18next';
 
@@ -7,6 +6,7 @@ import { List, ListBody, ListDivider, ListRightIcon } from '@/design/list/list';
 import { Switch } from '@/design/switch';
 import { useIsNewCalculator } from '@/frame/ads/calculator-choice';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useHidePercentage } from '@/soldiers/records/use-hide-percentage';
 
 import { useIsNewUserContext } from '../new-user';
@@ -71,14 +71,14 @@ function PreviewItemSettingsListItem({
 }: ItemProps<FragmentOf<typeof previewItemSettingsListItemFragment>>) {
   const { id } = readFragment(previewItemSettingsListItemFragment, data);
   const { t } = useTranslation();
-  const router = useRouter();
+  const openScreen = useOpenScreen();
   const { dismiss } = useBottomSheetModal();
 
   return (
     <List
       disabled={isDisabled}
       onPress={() => {
-        router.push({ pathname: '/soldiers/[id]/preview-item-settings', params: { id } });
+        openScreen({ pathname: '/soldiers/[id]/preview-item-settings', params: { id } });
         dismiss();
       }}
     >

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { Icon } from '@/design/icon';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { SlopPressable } from '@/design/slop-pressable';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text } from '@/design/text/text';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
@@ -76,7 +77,7 @@ function Percent({ soldier, onEnd }: { soldier: SoldierInstance; onEnd: () => vo
       {/* As high as the inside of the track, so that the label rides on the fill. */}
       <View className="absolute inset-x-0 bottom-0 top-[14px]">
         <View className="absolute inset-x-0 pb-3" style={{ bottom: `${percent}%` }}>
-          <Text className="text-center font-bold text-[24px] tabular-nums text-calculator-point1">
+          <Text className="text-center font-bold text-[24px] text-calculator-point1" style={tabularDigits}>
             {percent.toFixed(10)}%
           </Text>
         </View>

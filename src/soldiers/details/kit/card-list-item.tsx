@@ -4,6 +4,7 @@ import { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { Animated } from '@/design/animated';
 import { Icon } from '@/design/icon';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text } from '@/design/text/text';
 import * as Tooltip from '@/design/tooltip';
 
@@ -27,7 +28,7 @@ export function CardListItem({ title, value, tooltip, mark }: CardListItemProps)
           </Text>
           {tooltip && <TitleTooltip text={tooltip} />}
         </View>
-        <Text numberOfLines={1} className="font-medium text-title3 tabular-nums">
+        <Text numberOfLines={1} className="font-medium text-title3" style={tabularDigits}>
           {value}
         </Text>
       </View>

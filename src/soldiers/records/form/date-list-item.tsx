@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { DateTimePickerModal } from '@/design/date/date-time-picker-modal';
 import { ListRightChevronIcon, ListRightText } from '@/design/list/list';
+import type { TextProps } from '@/design/text/text';
 import { formatyyyyMMddWithDash } from '@/service-calendar/dates';
 
 import { FormListItem } from './form-list-item';
@@ -10,10 +11,11 @@ interface DateListItemProps {
   title: string;
   date: Date;
   onPickerConfirm: (date: Date) => void;
-  dateClassName?: string;
+  /** How the date is written, where it differs. */
+  dateText?: TextProps;
 }
 
-export function DateListItem({ title, date, onPickerConfirm, dateClassName }: DateListItemProps) {
+export function DateListItem({ title, date, onPickerConfirm, dateText }: DateListItemProps) {
   const [isPickerVisible, setIsPickerVisible] = useState(false);
 
   const confirm = (picked: Date) => {
@@ -27,7 +29,7 @@ export function DateListItem({ title, date, onPickerConfirm, dateClassName }: Da
   return (
     <>
       <FormListItem title={title} onPress={() => setIsPickerVisible(true)}>
-        <ListRightText className={dateClassName ?? 'text-body2 text-semantic-text-neutral'}>
+        <ListRightText className="text-body2 text-semantic-text-neutral" {...dateText}>
           {formatyyyyMMddWithDash(date)}
         </ListRightText>
         <ListRightChevronIcon />

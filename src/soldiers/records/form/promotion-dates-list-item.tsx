@@ -11,6 +11,7 @@ import {
   type BottomSheetProps,
   useBottomSheetRef,
 } from '@/design/sheet/bottom-sheet';
+import { tabularDigits } from '@/design/text/tabular-digits';
 
 import { DateListItem } from './date-list-item';
 import { FormListItem } from './form-list-item';
@@ -68,7 +69,10 @@ function PromotionDatesBottomSheetListItem({ rank, name }: (typeof PROMOTIONS)[n
       title={`${t(rank)} ${t('진급일')}`}
       date={date}
       onPickerConfirm={(picked) => setValue(name, picked, { shouldDirty: true })}
-      dateClassName="-mr-1 font-semibold tabular-nums text-body1 text-semantic-text-neutral"
+      dateText={{
+        className: '-mr-1 font-semibold text-body1 text-semantic-text-neutral',
+        style: tabularDigits,
+      }}
     />
   );
 }

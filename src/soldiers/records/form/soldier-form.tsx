@@ -15,7 +15,8 @@ import { TIMEZONE_LOCAL } from '@/service-calendar/zone';
 
 import { createSoldierInstance, createSoldierInstanceFragment } from '../soldier-instance';
 import { useTemporaryProfileImage } from '../temporary-profile-image';
-import { ThemeId, themeIdOf } from '../themes';
+import { ThemeId } from '../theme-id';
+import { themeIdOf } from '../themes';
 
 import { getLocalMidnight } from './local-midnight';
 import type { SoldierFormResult } from './soldier-form-schema';

@@ -21,7 +21,8 @@ import { SlidingDot } from '@/design/sliding-dot';
 import { Text } from '@/design/text/text';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 
-import { ThemeId, ThemeIdLabelMap, ThemeIdStyleMap } from '../themes';
+import { ThemeId } from '../theme-id';
+import { ThemeIdLabelMap, ThemeIdStyleMap } from '../themes';
 
 import { chunkArray } from './chunk-array';
 import { FormListItem } from './form-list-item';

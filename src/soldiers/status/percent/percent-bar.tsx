@@ -1,6 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
+import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text, type TextProps } from '@/design/text/text';
 
 import { getPercentText } from './get-percent-text';
@@ -20,8 +21,8 @@ export function PercentBar({ percent, className, style, ...props }: ViewProps & 
 }
 
 /** A label on the track. Its digits keep their places while they move. */
-export function PercentLabel({ className, ...props }: TextProps) {
-  return <Text className={cn('absolute left-2 tabular-nums', className)} {...props} />;
+export function PercentLabel({ className, style, ...props }: TextProps) {
+  return <Text className={cn('absolute left-2', className)} style={[tabularDigits, style]} {...props} />;
 }
 
 interface PercentTextProps extends TextProps {

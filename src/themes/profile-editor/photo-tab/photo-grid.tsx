@@ -12,32 +12,28 @@ import { NotThereYet } from '@/frame/errors/not-there-yet';
 
 import { useProfileForm, useProfileFormValue } from '../profile-form';
 
-import { EditBar } from './edit-bar';
 import { usePhotos } from './use-photos';
 
 const COLUMNS = 3;
 const square = { width: windowSize.width / COLUMNS, height: windowSize.width / COLUMNS };
 
-/** The newest photos first, with what can be done to the chosen one. */
+/** The newest photos first. */
 export function PhotoGrid({ albumId }: { albumId?: string }) {
   const { photos, isLoading, isError, next, loadMore } = usePhotos(albumId);
   if (isLoading) return <PhotoGridLoading />;
   if (isError) return <NotThereYet isLoading={false} />;
   return (
-    <>
-      <View className="flex-1">
-        <CustomRecyclerList
-          data={photos}
-          numColumns={COLUMNS}
-          keyExtractor={({ id }, index) => `${index}-${id}`}
-          renderItem={({ item, index }) => <PhotoTile key={item.id} photo={item} number={index + 1} />}
-          onEndReachedThreshold={0.6}
-          onEndReached={() => void loadMore()}
-          ListFooterComponent={next === undefined ? null : LoadingRow}
-        />
-      </View>
-      <EditBar />
-    </>
+    <View className="flex-1">
+      <CustomRecyclerList
+        data={photos}
+        numColumns={COLUMNS}
+        keyExtractor={({ id }, index) => `${index}-${id}`}
+        renderItem={({ item, index }) => <PhotoTile key={item.id} photo={item} number={index + 1} />}
+        onEndReachedThreshold={0.6}
+        onEndReached={() => void loadMore()}
+        ListFooterComponent={next === undefined ? null : LoadingRow}
+      />
+    </View>
   );
 }
 
@@ -94,13 +90,10 @@ function LoadingRow() {
 
 export function PhotoGridLoading() {
   return (
-    <>
-      <View className="flex-1 overflow-hidden">
-        {Array.from({ length: 5 }, (_, index) => (
-          <LoadingRow key={index} />
-        ))}
-      </View>
-      <EditBar isDisabled />
-    </>
+    <View className="flex-1 overflow-hidden">
+      {Array.from({ length: 5 }, (_, index) => (
+        <LoadingRow key={index} />
+      ))}
+    </View>
   );
 }

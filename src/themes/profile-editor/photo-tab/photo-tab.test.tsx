@@ -12,7 +12,7 @@ import { PhotoTab } from './photo-tab';
 
 jest.mock('@/device/photo-library');
 jest.mock('@/device/photo-picker', () => ({}));
-jest.mock('@/device/photo-editor', () => ({}));
+jest.mock('./photo-cropper', () => ({ PhotoCropper: 'photo-cropper' }));
 jest.mock('@/device/open-link', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/device/foreground', () => ({ watchForeground: jest.fn(() => () => undefined) }));
 jest.mock('@/design/scroll/custom-recycler-list', () => {
@@ -88,3 +88,18 @@ test('the fullest album comes first, grows by pages, and begins anew when the li
   expect(photos()).toHaveLength(26);
   expect(photos().at(-1)).toBe('b25');
 });
+
+test.each(['all', 'limited'] as const)(
+  'a change of the library leaves the cropper open (%s)',
+  async (access) => {
+    device.getAlbums.mockResolvedValue([{ id: 'a', title: '앨범', count: 3 }]);
+    device.getPhotos.mockResolvedValue(page('a', 0, 3));
+    await open(access);
+    fireEvent.press(screen.getByRole('radio', { name: '사진 2' }));
+    fireEvent.press(screen.getByText('편집'));
+    device.getPhotos.mockResolvedValue(page('a', 0, 4));
+    await act(async () => device.watchPhotos.mock.lastCall?.[0]());
+    expect(photos()).toHaveLength(4);
+    expect(screen.UNSAFE_getByType('photo-cropper' as never).props).toHaveProperty('uri', 'a1');
+  },
+);

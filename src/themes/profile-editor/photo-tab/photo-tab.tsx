@@ -16,6 +16,7 @@ import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { FilterBar, FilterBarButton, FilterBarChevron, FilterBarText, FilterMenu } from '../filter-bar';
 import { useProfileForm } from '../profile-form';
 
+import { EditBar } from './edit-bar';
 import { PhotoGrid, PhotoGridLoading } from './photo-grid';
 import { useAlbums } from './use-photos';
 
@@ -30,7 +31,7 @@ function usePhotoAccess() {
   return access;
 }
 
-/** Counts the library's changes: each makes the list of photos begin anew. */
+/** Counts the library's changes: each makes the list of photos begin anew, and only that. */
 function usePhotoChanges() {
   const [count, setCount] = useState(0);
   useEffect(() => watchPhotos(() => setCount((before) => before + 1)), []);
@@ -50,6 +51,7 @@ function PhotoTabLoading() {
     <View className="flex-1">
       <DimmedBar />
       <PhotoGridLoading />
+      <EditBar isDisabled />
     </View>
   );
 }
@@ -103,6 +105,7 @@ function SharedPhotos() {
         </TextButton>
       </View>
       <PhotoGrid key={changes} />
+      <EditBar />
     </View>
   );
 }
@@ -138,6 +141,7 @@ function AlbumPhotos({ albums, fullest }: { albums: Album[]; fullest: Album }) {
         <GalleryButton />
       </FilterBar>
       <PhotoGrid key={`${changes}-${albumId}`} albumId={albumId} />
+      <EditBar />
     </View>
   );
 }

@@ -73,7 +73,7 @@ function ThemeList({ filter }: { filter: Filter }) {
     field: 'getProfileProductList',
     list: 'profileProductList',
     variables: { data: { cursor: null, limit: LIMIT_COUNT, isPurchased } },
-    isShown: isThemeShown,
+    filter: (themes) => themes.filter(isThemeShown),
   });
   return (
     <>

@@ -1,13 +1,13 @@
 import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { GENERIC_TEXT, OFFLINE_TEXT } from '@/frame/errors/failure-texts';
 import { isSignedIn } from '@/frame/session/auth-token-store';
 import { clientMade } from '@/frame/start/started';
 import { fetchTables } from '@/translations/load-table';
 
-import { fetchRest } from './fetch-rest';
+import { fetchRest, useFetchedRest } from './fetch-rest';
 import { routeFiles } from './route-files';
 
 /** Long enough for the first screen to get its data before. */
@@ -15,11 +15,11 @@ const START_MS = 2000;
 
 /** Fetches all other code, so that the app goes on without a network. */
 function AfterStart() {
-  const [rest, setRest] = useState<Awaited<ReturnType<typeof fetchRest>>>();
+  const rest = useFetchedRest();
   useEffect(() => {
     const timer = setTimeout(() => {
       // A view that needs it asks again.
-      fetchRest().then(setRest, () => undefined);
+      fetchRest().catch(() => undefined);
       import('react-native-view-shot').catch(() => undefined);
       void fetchTables();
       // The pieces of the font that the messages need would be out of reach with the network.

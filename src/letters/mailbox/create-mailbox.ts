@@ -1,0 +1,60 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { graphql } from '@/frame/data/graphql';
+
+import { dashboardFragment } from './dashboard';
+import { profileFragment } from './profile';
+import { useShareMailboxFragment } from './use-share-mailbox';
+
+export const myMailboxFragment = graphql(
+  `
+    fragment MyMailboxFragment on Mailbox {
+      id
+      ...UseShareMailboxFragment
+      ...ProfileFragment
+      ...DashboardFragment
+    }
+  `,
+  [useShareMailboxFragment, profileFragment, dashboardFragment],
+);
+
+export const getMyMailboxQuery = graphql(
+  `
+    query GetMyMailbox {
+      getMyMailbox {
+        id
+        ...MyMailboxFragment
+      }
+    }
+  `,
+  [myMailboxFragment],
+);
+
+const createMailboxMutation = graphql(
+  `
+    mutation CreateMailbox {
+      createMailbox {
+        id
+        ...MyMailboxFragment
+      }
+    }
+  `,
+  [myMailboxFragment],
+);
+
+let underWay: Promise<unknown> | undefined;
+
+/** Creates the user's mailbox. Two screens that miss it at the same time share one request. */
+export function createMailbox(client: ApolloClient) {
+  underWay ??= client
+    .mutate({
+      mutation: createMailboxMutation,
+      update: (cache, { data }) => {
+        if (data) cache.writeQuery({ query: getMyMailboxQuery, data: { getMyMailbox: data.createMailbox } });
+      },
+    })
+    .finally(() => {
+      underWay = undefined;
+    });
+  return underWay;
+}
