@@ -68,3 +68,28 @@ test('the calculator keeps to the design that its user chose', async ({ page, co
     expect(await control.sent('UpdateSoldierHidePercentage')).toHaveLength(1);
   });
 });
+
+test('a turned or narrowed window keeps the soldier and lets everything be reached', async ({
+  page,
+  control,
+}) => {
+  await control.config('calculator_new_design_signup_cutoff_date', '2026-02-01');
+  await control.user('soldier@example.com', { createdAt: '2026-02-01T00:00:00.000Z' });
+  await signIn(page, 'soldier@example.com');
+  const card = page.getByTestId('soldier-carousel').getByRole('button', { name: /박준호/ });
+  await card.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
+  await page.setViewportSize({ width: 320, height: 700 });
+  await expect(card).toBeInViewport({ ratio: 1 });
+
+  await page.goto('/soldiers');
+  const pages = page.getByTestId('soldier-pager');
+  const second = pages.getByText('박준호');
+  await second.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(second).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(422, 200);
+  await page.mouse.wheel(0, 1000);
+  await expect(pages.getByRole('link', { name: '자세히 보기' }).nth(1)).toBeInViewport({ ratio: 1 });
+});

@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
@@ -77,6 +79,27 @@ test('boards, categories and pages of posts', async ({ page, control }) => {
   await screenshot(page, 'post-lounge');
 });
 
+/** How much of the shown letters the picture has elsewhere, or lacks. */
+const compareLetters = (page: Page, shown: Buffer, picture: Buffer) =>
+  page.evaluate(
+    async (images) => {
+      const [here = [], there = []] = await Promise.all(
+        images.map(async (source) => {
+          const image = new Image();
+          image.src = `data:;base64,${source}`;
+          await image.decode();
+          const context = new OffscreenCanvas(390, 100).getContext('2d');
+          context?.drawImage(image, 0, 0);
+          const { data } = context?.getImageData(0, 0, 390, 100) ?? { data: [] };
+          return [...data].filter((_, index) => index % 4 === 0);
+        }),
+      );
+      const wrong = here.filter((value, index) => Math.abs(value - (there[index] ?? 0)) > 100);
+      return wrong.length / here.filter((value) => value < 128).length;
+    },
+    [shown, picture].map((image) => image.toString('base64')),
+  );
+
 test('the board keeps its place under a post', async ({ page, control }) => {
   await enter(page, 'boots@example.com');
   await expect(post(page, '첫 휴가 계획')).toBeVisible();
@@ -104,6 +127,8 @@ test('a post with everything, liked, shared and deleted', async ({ page, control
   await expect(page.getByText('바다 사진')).toBeVisible();
   await page.waitForTimeout(800);
   await screenshot(page, 'post-full');
+  // The picture begins at the line under the app bar.
+  const shown = await page.screenshot({ clip: { x: 0, y: 47, width: 390, height: 100 } });
 
   await control.fail({ operation: 'LikePost', delayMs: 400 });
   await button(page, '좋아요 0개').dblclick();
@@ -112,7 +137,9 @@ test('a post with everything, liked, shared and deleted', async ({ page, control
 
   const download = page.waitForEvent('download');
   await button(page, '공유하기').click();
-  await (await download).saveAs('test-results/screens/post-picture.jpg');
+  const picture = 'test-results/screens/post-picture.jpg';
+  await (await download).saveAs(picture);
+  expect(await compareLetters(page, shown, await readFile(picture))).toBeLessThan(0.1);
 
   await button(page, '더보기').first().click();
   await button(page, '삭제하기').click();

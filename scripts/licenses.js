@@ -28,6 +28,13 @@ function readRepository(repository) {
   return { type: 'git', url };
 }
 
+/** @type {Record<string, string>} What these say in their manuals only. */
+const descriptions = {
+  'es-hangul': '한글을 쉽게 다룰 수 있도록 돕는 JavaScript 라이브러리입니다.',
+  'korean-regexp': '한글 자동완성을 위한 정규식',
+  pretendard: '크로스 플랫폼과 다국어 타이포그래피에서도 자연스러운 현대적인 글꼴입니다.',
+};
+
 /** A package may have one for its code and another one for its fonts. @param {string} folder */
 const readTexts = (folder) =>
   readdirSync(folder)
@@ -52,7 +59,7 @@ exports.readLicenses = (root) => {
         libraryName,
         version,
         _license: license?.replace(/^[^(].* AND .*$/, '($&)'),
-        _description: description,
+        _description: description || descriptions[libraryName],
         homepage,
         author: readAuthor(author),
         repository: readRepository(repository),

@@ -252,7 +252,7 @@ export const letters = {
         id: nextId(mailboxes),
         secureId: randomUUID(),
         userId: user.id,
-        name: (user.nickname ?? user.userName)?.slice(0, NAME_MAX_LENGTH) ?? '내 편지함',
+        name: (user.nickname ?? user.userName)?.slice(0, NAME_MAX_LENGTH) ?? '익명의 유저',
         picture: null,
       };
       mailboxes.push(mailbox);

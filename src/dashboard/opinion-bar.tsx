@@ -22,7 +22,7 @@ export function OpinionBar() {
       className="mx-4 mb-2 h-20 flex-row items-center justify-between overflow-hidden rounded-[10px] bg-semantic-fill-interactive-tertiary px-4 active:opacity-80"
     >
       <View className="shrink gap-1">
-        <Text numberOfLines={1} className="font-semibold text-title2">
+        <Text numberOfLines={2} className="font-semibold text-title2">
           {t('새로운 홈 어떠셨나요?')}
         </Text>
         <Text numberOfLines={1} className="text-label2 text-semantic-text-alternative">

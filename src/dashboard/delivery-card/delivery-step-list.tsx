@@ -4,7 +4,7 @@ import { cn } from '@/design/cn';
 import { Icon } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 
 import type { DeliveryOrder } from './documents';
 import { type DeliveryStep, deliverySteps } from './steps';
@@ -13,7 +13,8 @@ import { useOpenDelivery } from './use-open-delivery';
 const ITEM_WIDTH = 48;
 /** What the card's margins and padding take of the window. */
 const CARD_INSET = 64;
-const gap = (windowSize.width - CARD_INSET - deliverySteps.length * ITEM_WIDTH) / (deliverySteps.length - 1);
+const useGap = () =>
+  (useWindowSize().width - CARD_INSET - deliverySteps.length * ITEM_WIDTH) / (deliverySteps.length - 1);
 
 interface DeliveryStepListProps {
   orders: readonly DeliveryOrder[];
@@ -56,7 +57,7 @@ function StepItem({ step: { title, icon }, orders, onChooseOrder }: StepItemProp
       // Also without orders: the press would otherwise reach the card, which opens the list of orders.
       onPress={press}
       {...(order ? { role: 'button' } : { focusable: false, tabIndex: -1 })}
-      hitSlop={gap / 2}
+      hitSlop={useGap() / 2}
       className="w-12 items-center gap-1.5"
     >
       <View

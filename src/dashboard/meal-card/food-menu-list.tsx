@@ -13,7 +13,7 @@ import { formatMenuDate } from '@/meals/records/meal-times';
 import { type MenuLists, sumMenuKcals } from '@/meals/records/menu-lists';
 import { type MealIndex, MealLabelMap } from '@/meals/records/vocabulary';
 
-import { CAROUSEL_OFFSET, PADDING_HORIZONTAL } from '../carousel-sizes';
+import { PADDING_HORIZONTAL, useCarouselOffset } from '../carousel-sizes';
 
 import { getCurrentMealIndex } from './current-meal';
 import { useFoodMenuListContext } from './documents';
@@ -28,7 +28,7 @@ export function FoodMenuList({ menuLists }: { menuLists: readonly MenuLists[] })
     <Pager
       data={menuLists}
       keyExtractor={(_, index) => String(index)}
-      pageWidth={CAROUSEL_OFFSET}
+      pageWidth={useCarouselOffset()}
       initialPage={initialPage}
       contentContainerStyle={{ paddingHorizontal: PADDING_HORIZONTAL }}
       renderPage={(data, index) => <FoodMenuListItem data={data} mealIndex={index as MealIndex} />}
@@ -46,7 +46,7 @@ function FoodMenuListItem({ data, mealIndex }: { data: MenuLists; mealIndex: Mea
     });
   const hidden = data.menus.length - MENU_MAX_COUNT;
   return (
-    <Pressable role="link" onPress={openMeal} style={{ width: CAROUSEL_OFFSET }} className="px-1">
+    <Pressable role="link" onPress={openMeal} style={{ width: useCarouselOffset() }} className="px-1">
       {data.menus.length === 0 ? (
         <CardFrame className="h-[170px] items-center justify-center">
           <FoodDashBoardFallback description={`${MealLabelMap[mealIndex]} 식단 정보가 없어요.`} />

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { cn } from '@/design/cn';
 
-import { CARD_HEIGHT, CAROUSEL_MARGIN, CAROUSEL_WIDTH } from '../carousel-sizes';
+import { CARD_HEIGHT, CAROUSEL_MARGIN, useCarouselWidth } from '../carousel-sizes';
 
 /** In place of the carousel, and of its height. */
 export function SoldierDashboardContainer({ className, style, ...props }: ViewProps) {
@@ -20,7 +20,10 @@ export function SoldierListItemItemContainer({ className, style, ...props }: Vie
   return (
     <View
       className={cn('gap-5 overflow-hidden rounded-[10px]', className)}
-      style={[{ height: CARD_HEIGHT, width: CAROUSEL_WIDTH, marginHorizontal: CAROUSEL_MARGIN / 2 }, style]}
+      style={[
+        { height: CARD_HEIGHT, width: useCarouselWidth(), marginHorizontal: CAROUSEL_MARGIN / 2 },
+        style,
+      ]}
       {...props}
     />
   );

@@ -3,7 +3,7 @@ import { Animated, type FlatList, View } from 'react-native';
 
 import { Pager } from '@/design/scroll/pager';
 import { SlidingDot } from '@/design/sliding-dot';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
 import { ProfileImageUploadActionContextProvider } from '@/soldiers/calculator/photo-change/profile-image-upload-action-context';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
@@ -17,7 +17,7 @@ import { later } from '@/web-start/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 
-import { CAROUSEL_OFFSET, DOTS_HEIGHT, PADDING_HORIZONTAL } from '../carousel-sizes';
+import { DOTS_HEIGHT, PADDING_HORIZONTAL, useCarouselOffset } from '../carousel-sizes';
 
 import { SoldierDashboardContainer, SoldierListItemItemContainer } from './containers';
 import { DischargeTrackerTooltip } from './discharge-tracker-tooltip';
@@ -89,10 +89,11 @@ function Carousel({ soldiers }: { soldiers: readonly ListedSoldier[] }) {
   const pages =
     soldiers.length < MAX_SOLDIERS_PER_USER ? [...soldiers, ADD_PAGE as typeof ADD_PAGE] : soldiers;
   const lastPage = pages.length - 1;
+  const pageWidth = useCarouselOffset();
   const listRef = useRef<FlatList<ListedSoldier | typeof ADD_PAGE>>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
   // The dots count in windows.
-  const [scrollInWindows] = useState(() => Animated.multiply(scrollX, windowSize.width / CAROUSEL_OFFSET));
+  const scrollInWindows = Animated.multiply(scrollX, useWindowSize().width / pageWidth);
   const [settledPage, setSettledPage] = useState(0);
   // Soldiers may have been removed since.
   const page = Math.min(settledPage, lastPage);
@@ -106,15 +107,15 @@ function Carousel({ soldiers }: { soldiers: readonly ListedSoldier[] }) {
             testID="soldier-carousel"
             data={pages}
             keyExtractor={(soldier) => (soldier === ADD_PAGE ? ADD_PAGE : String(soldier.id))}
-            pageWidth={CAROUSEL_OFFSET}
+            pageWidth={pageWidth}
             initialPage={0}
             contentContainerStyle={{ paddingHorizontal: PADDING_HORIZONTAL }}
             onMomentumScrollEnd={({ nativeEvent }) =>
-              setSettledPage(Math.round(nativeEvent.contentOffset.x / CAROUSEL_OFFSET))
+              setSettledPage(Math.round(nativeEvent.contentOffset.x / pageWidth))
             }
             onContentSizeChange={() => {
               if (settledPage <= lastPage) return;
-              listRef.current?.scrollToOffset({ offset: lastPage * CAROUSEL_OFFSET });
+              listRef.current?.scrollToOffset({ offset: lastPage * pageWidth });
               setSettledPage(lastPage);
             }}
             onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {

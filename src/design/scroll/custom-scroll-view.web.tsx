@@ -43,8 +43,17 @@ export function CustomScrollView({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
+  // In a window of another width the page stays. By then the browser may have moved on already, so it is remembered.
+  const restingPage = useRef(0);
+  useLayoutEffect(() => {
+    const node = scrollRef.current?.getScrollableNode() as HTMLElement;
+    if (horizontal && restingPage.current > 0) node.scrollLeft = restingPage.current * interval;
+  }, [horizontal, interval]);
+
   const endMomentum = useEffectEvent((node: HTMLElement) => {
-    if (isShown(node.offsetWidth)) onMomentumScrollEnd?.(scrollEvent(node));
+    if (!isShown(node.offsetWidth)) return;
+    if (interval > 0) restingPage.current = Math.round(node.scrollLeft / interval);
+    onMomentumScrollEnd?.(scrollEvent(node));
   });
   useEffect(() => onScrollPause(scrollRef.current?.getScrollableNode() as HTMLElement, endMomentum), []);
 
@@ -72,9 +81,9 @@ export function CustomScrollView({
       }}
     >
       {children}
-      {offsets.map((offset) => (
+      {offsets.map((offset, index) => (
         <View
-          key={offset}
+          key={index}
           className={cn(
             'pointer-events-none absolute size-px snap-start',
             disableIntervalMomentum && 'snap-always',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 
 import { useCurrentUser } from '../session/current-user';
 import { UserType } from '../user-type/user-type';
@@ -32,22 +32,21 @@ export const DashboardHomeBannerAd = () => (
   </View>
 );
 
-const cpaWidth = windowSize.width - 32;
-const cpaHeight = (cpaWidth * 80) / 375;
-
 export function DashboardHomeCpaBannerAd() {
+  const width = useWindowSize().width - 32;
+  const height = (width * 80) / 375;
   const isFan = useCurrentUser()?.userType === UserType.팬;
   const { isReceived, hasFailed, handlers } = useAdArrival();
   if (isFan || hasFailed) return null;
   return (
     <View
       className="items-center justify-center overflow-hidden"
-      style={isReceived ? { height: cpaHeight + 56 } : { height: 0, opacity: 0 }}
+      style={isReceived ? { height: height + 56 } : { height: 0, opacity: 0 }}
     >
       <View className="overflow-hidden rounded-xl">
         <BasePrimaryBannerAd
           unitId={PrimaryUnitIds.banner.dashboardHomeCPA}
-          style={{ width: cpaWidth, height: cpaHeight }}
+          style={{ width, height }}
           {...handlers}
         />
       </View>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { watchForeground } from '@/device/foreground';
 import { type PrimaryBannerHandle, type PrimaryBannerProps, PrimaryBannerView } from '@/device/primary-ads';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 
 const LONG_ABSENCE_MS = 10_000;
 
@@ -34,6 +34,10 @@ export function PrimaryBannerAd({ style, ...props }: Omit<PrimaryBannerProps, 'r
   }, []);
 
   return (
-    <BasePrimaryBannerAd ref={banner} style={[{ width: windowSize.width, height: 52 }, style]} {...props} />
+    <BasePrimaryBannerAd
+      ref={banner}
+      style={[{ width: useWindowSize().width, height: 52 }, style]}
+      {...props}
+    />
   );
 }

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { Badge, BadgeText } from '@/design/badge';
 import { Icon } from '@/design/icon';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import type { ResultOf } from '@/frame/data/graphql';
 import { VacationTypeLabelMap } from '@/service-calendar/leave';
 
@@ -25,7 +25,7 @@ export function VacationScheduleListItem({ data, children }: VacationScheduleLis
   const { name, startDate, endDate, userVacationUsages } = data;
   return (
     <View className="flex-row items-center justify-between border-b border-semantic-line-normal px-4 py-4">
-      <View className="gap-1" style={{ maxWidth: windowSize.width * 0.8 }}>
+      <View className="gap-1" style={{ maxWidth: useWindowSize().width * 0.8 }}>
         <Text numberOfLines={1} className="font-semibold text-title3">
           {name}
         </Text>

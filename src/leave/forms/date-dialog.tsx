@@ -5,7 +5,7 @@ import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { cn } from '@/design/cn';
 import { Dialog, DialogBody, DialogContent, DialogFooter } from '@/design/dialog';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { useToday } from '@/frame/clock/use-today';
 import { dayTextStateVariants, getDayTextVariantsProps } from '@/leave/calendar/day-text-state';
 import { formatDayWithWeekday } from '@/leave/calendar/day-texts';
@@ -70,7 +70,7 @@ function DatePicker({
         <MonthCalendarList
           {...DefaultCalendarListProps}
           theme={DatePickerCalendarTheme}
-          width={windowSize.width - 32}
+          width={useWindowSize().width - 32}
           initialDay={value ?? today}
           renderDay={(date, state) => (
             <DialogCalendarDay

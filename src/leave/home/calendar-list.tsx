@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { windowSize } from '@/design/window-size';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useWindowSize } from '@/design/window-size';
 import { useToday } from '@/frame/clock/use-today';
 import type { ResultOf } from '@/frame/data/graphql';
 
@@ -14,24 +15,27 @@ import {
 import type { calendarListFragment } from '../records/trip-fragments';
 import { getMarkedDates } from '../records/trips';
 
-import { CalendarDay } from './calendar-day';
+import { CalendarDay, LOW_WINDOW } from './calendar-day';
 
 export function CalendarList({ data }: { data: readonly ResultOf<typeof calendarListFragment>[] }) {
   const markedDates = getMarkedDates({ data });
   const today = useToday();
+  const { width, height } = useWindowSize();
   return (
     <DayDetailBottomSheetStoreProvider>
       <DayDetailBottomSheetRefProvider>
         <View className="flex-1 overflow-hidden">
-          <MonthCalendarList
-            {...DefaultCalendarListProps}
-            initialDay={today}
-            width={windowSize.width}
-            theme={VacationHomeCalendarTheme}
-            renderDay={(date, state) => (
-              <CalendarDay date={date} state={state} marking={markedDates[date.dateString]} />
-            )}
-          />
+          <ScrollIfLow isLow={height < LOW_WINDOW}>
+            <MonthCalendarList
+              {...DefaultCalendarListProps}
+              initialDay={today}
+              width={width}
+              theme={VacationHomeCalendarTheme}
+              renderDay={(date, state) => (
+                <CalendarDay date={date} state={state} marking={markedDates[date.dateString]} />
+              )}
+            />
+          </ScrollIfLow>
         </View>
         <DayDetailBottomSheetContainer />
       </DayDetailBottomSheetRefProvider>

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { useToday } from '@/frame/clock/use-today';
 import type { ResultOf } from '@/frame/data/graphql';
@@ -13,7 +13,7 @@ import type { dashboardListVacationInVacationHomeFragment } from '../records/lea
 import type { dashboardListVacationScheduleInVacationHomeFragment } from '../records/trip-fragments';
 import { getDaysToNextTrip } from '../records/trips';
 
-const getDashboardHeight = () => (windowSize.height <= 667 ? 55 : 80);
+const useDashboardHeight = () => (useWindowSize().height <= 667 ? 55 : 80);
 
 interface DashboardListProps {
   vacationListData: readonly ResultOf<typeof dashboardListVacationInVacationHomeFragment>[];
@@ -31,7 +31,7 @@ export function DashboardList({ vacationListData, vacationScheduleListData }: Da
     <Pressable
       role="button"
       className="flex-row items-center bg-theme-neutral-20 active:opacity-90"
-      style={{ height: getDashboardHeight() }}
+      style={{ height: useDashboardHeight() }}
       onPress={() => {
         void logEvent(LogEvent.cl.vacaMngInDashboard);
         openScreen('/vacation/management');

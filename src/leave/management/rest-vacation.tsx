@@ -11,7 +11,7 @@ import { formatyyyyMMddInKorean } from '@/design/date/formats';
 import { Icon } from '@/design/icon';
 import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { useToday } from '@/frame/clock/use-today';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
@@ -135,7 +135,7 @@ function RestListChildItem({ data, now }: { data: Leave; now: Date }) {
     >
       <View className="flex-1 gap-0.5">
         <View className="flex-row items-center gap-1.5">
-          <Text numberOfLines={1} style={{ maxWidth: windowSize.width * 0.6 }} className="shrink">
+          <Text numberOfLines={1} style={{ maxWidth: useWindowSize().width * 0.6 }} className="shrink">
             {data.name}
           </Text>
           {isExpired && (

@@ -12,7 +12,7 @@ import { getVacationDays } from './day-state';
 import type { getUserScheduleListInVacationAllViewQuery } from './documents';
 import { MilitaryLifeTab } from './military-life-tab';
 import { getMilitaryServiceYears } from './service-months';
-import { getYearHeight, YearlyCalendarListItem } from './yearly-calendar-list-item';
+import { useGetYearHeight, YearlyCalendarListItem } from './yearly-calendar-list-item';
 
 interface CalendarListProps {
   data: ResultOf<typeof getUserScheduleListInVacationAllViewQuery>;
@@ -29,6 +29,7 @@ export function CalendarList({ data }: CalendarListProps) {
     today: useToday(),
     vacationDays: getVacationDays(trips),
   };
+  const getYearHeight = useGetYearHeight();
   const years = getMilitaryServiceYears(service.first, service.last);
 
   return (

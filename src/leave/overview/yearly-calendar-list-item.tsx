@@ -4,19 +4,23 @@ import { cn } from '@/design/cn';
 import { Text } from '@/design/text/text';
 
 import { useCalendarListContext } from './contexts';
-import { MONTH_GAP, MONTH_HEIGHT, MonthlyCalendarListItem } from './monthly-calendar-list-item';
+import { MONTH_GAP, MonthlyCalendarListItem, useMonthSizes } from './monthly-calendar-list-item';
 
 const PADDING_TOP = 24;
 const TITLE_HEIGHT = 44;
 
 /** Three months in a row. */
-export const getYearHeight = (months: readonly string[]) => {
-  const rows = Math.ceil(months.length / 3);
-  return PADDING_TOP + TITLE_HEIGHT + rows * MONTH_HEIGHT + (rows - 1) * MONTH_GAP;
-};
+export function useGetYearHeight() {
+  const { height } = useMonthSizes();
+  return (months: readonly string[]) => {
+    const rows = Math.ceil(months.length / 3);
+    return PADDING_TOP + TITLE_HEIGHT + rows * height + (rows - 1) * MONTH_GAP;
+  };
+}
 
 export function YearlyCalendarListItem({ months }: { months: readonly string[] }) {
   const year = months[0]?.slice(0, 4) ?? '';
+  const getYearHeight = useGetYearHeight();
   const isAhead = year > useCalendarListContext().today.slice(0, 4);
   return (
     <View className="px-8" style={{ height: getYearHeight(months), paddingTop: PADDING_TOP }}>

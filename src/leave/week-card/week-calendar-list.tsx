@@ -4,7 +4,7 @@ import type { FlatList } from 'react-native';
 import { DashboardListItemContainer } from '@/design/section-header';
 import { Pager } from '@/design/scroll/pager';
 import { Scene } from '@/design/tab/scene';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { useToday } from '@/frame/clock/use-today';
 import type { ResultOf } from '@/frame/data/graphql';
 import { daysFrom, plusDays, weekWith } from '@/service-calendar/day-keys';
@@ -17,8 +17,6 @@ import { Header } from './header';
 import { VACATION_DASHBOARD_HEIGHT, VacationDashboardContainer } from './vacation-dashboard-container';
 import { useCurrentDate, useWeekCalendarActions } from './week-calendar-store';
 
-/** Inside the frame with its border. */
-const CALENDAR_WIDTH = windowSize.width - 32 - 2;
 /** A year back and a year ahead. */
 const WEEKS = 52;
 
@@ -54,6 +52,8 @@ function WeekStrip({ data }: { data: readonly ResultOf<typeof weekCalendarListFr
   const currentDate = useCurrentDate();
   const { setCurrentDate } = useWeekCalendarActions();
   const listRef = useRef<FlatList<string>>(null);
+  // Inside the frame with its border.
+  const width = useWindowSize().width - 32 - 2;
   const [weeks] = useState(() =>
     Array.from({ length: WEEKS * 2 + 1 }, (_, index) => plusDays(sundayOf(currentDate), (index - WEEKS) * 7)),
   );
@@ -64,11 +64,11 @@ function WeekStrip({ data }: { data: readonly ResultOf<typeof weekCalendarListFr
   useEffect(() => {
     if (shownPage.current === page) return;
     shownPage.current = page;
-    listRef.current?.scrollToOffset({ offset: page * CALENDAR_WIDTH });
-  }, [page]);
+    listRef.current?.scrollToOffset({ offset: page * width });
+  }, [page, width]);
 
   const follow = (offset: number) => {
-    shownPage.current = Math.round(offset / CALENDAR_WIDTH);
+    shownPage.current = Math.round(offset / width);
     const week = weeks[shownPage.current];
     // The same weekday of the week now shown.
     if (week !== undefined) setCurrentDate(plusDays(currentDate, daysFrom(sundayOf(currentDate), week)));
@@ -79,7 +79,7 @@ function WeekStrip({ data }: { data: readonly ResultOf<typeof weekCalendarListFr
       ref={listRef}
       data={weeks}
       keyExtractor={(week) => week}
-      pageWidth={CALENDAR_WIDTH}
+      pageWidth={width}
       initialPage={WEEKS}
       initialNumToRender={1}
       onMomentumScrollEnd={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
@@ -88,7 +88,7 @@ function WeekStrip({ data }: { data: readonly ResultOf<typeof weekCalendarListFr
           <CalendarWeek
             week={weekWith(week)}
             markedDates={markedDates}
-            style={{ width: CALENDAR_WIDTH, height: VACATION_DASHBOARD_HEIGHT - 2 }}
+            style={{ width, height: VACATION_DASHBOARD_HEIGHT - 2 }}
           />
         </Scene>
       )}

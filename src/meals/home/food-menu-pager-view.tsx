@@ -4,7 +4,7 @@ import { Animated, View } from 'react-native';
 import { Pager } from '@/design/scroll/pager';
 import { SlidingDot } from '@/design/sliding-dot';
 import { Scene } from '@/design/tab/scene';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 
 import type { MenuLists } from '../records/menu-lists';
 
@@ -17,17 +17,18 @@ interface FoodMenuPagerViewProps {
 
 /** One page for each meal, with dots below. */
 export function FoodMenuPagerView({ processedMenuLists, initialPage }: FoodMenuPagerViewProps) {
-  const [scrollX] = useState(() => new Animated.Value(initialPage * windowSize.width));
+  const { width } = useWindowSize();
+  const [scrollX] = useState(() => new Animated.Value(initialPage * width));
   const [page, setPage] = useState(initialPage);
   return (
     <>
       <Pager
         data={processedMenuLists}
         keyExtractor={(_, index) => String(index)}
-        pageWidth={windowSize.width}
+        pageWidth={width}
         initialPage={initialPage}
         renderPage={(data, index) => (
-          <View className="overflow-hidden" style={{ width: windowSize.width }}>
+          <View className="overflow-hidden" style={{ width }}>
             <Scene isActive={index === page}>
               <MenuPage data={data} menuListIndex={index} />
             </Scene>
@@ -36,9 +37,7 @@ export function FoodMenuPagerView({ processedMenuLists, initialPage }: FoodMenuP
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
           useNativeDriver: false,
         })}
-        onMomentumScrollEnd={({ nativeEvent }) =>
-          setPage(Math.round(nativeEvent.contentOffset.x / windowSize.width))
-        }
+        onMomentumScrollEnd={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       />
       <View className="h-7 justify-center">
         <SlidingDot

@@ -7,7 +7,7 @@ import { NothingYet } from '@/design/nothing-yet';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { ShadowView } from '@/design/sheet/parts';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { useToday } from '@/frame/clock/use-today';
 
@@ -108,7 +108,7 @@ function MenuListItem({ menu, allergies, calorie }: MenuListItemProps) {
         <DeliciousMark
           isDelicious={isDelicious}
           className="shrink"
-          style={{ maxWidth: windowSize.width * 0.55 }}
+          style={{ maxWidth: useWindowSize().width * 0.55 }}
         >
           <Text
             numberOfLines={1}

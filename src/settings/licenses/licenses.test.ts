@@ -3,12 +3,14 @@ import { readLicenses } from '../../../scripts/licenses';
 const licenses = readLicenses(process.cwd());
 const find = (name: string) => licenses.find(({ libraryName }) => libraryName === name);
 
-test('every package has a name, a version and a licence, in order, and nothing empty', () => {
+test('every package has a name, a version, a licence and a description, in order, and nothing empty', () => {
   const names = licenses.map(({ libraryName }) => libraryName);
   expect(names).toEqual([...new Set(names)].sort());
-  expect(licenses.filter(({ version, _license }) => !/^\d+\.\d+\.\d+$/.test(version) || !_license)).toEqual(
-    [],
-  );
+  expect(
+    licenses.filter(
+      ({ version, _license, _description }) => !/^\d+\.\d+\.\d+$/.test(version) || !_license || !_description,
+    ),
+  ).toEqual([]);
   expect(JSON.stringify(licenses)).not.toMatch(/:(""|null)/);
 });
 

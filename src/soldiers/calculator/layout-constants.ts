@@ -1,6 +1,3 @@
-import { windowSize } from '@/design/window-size';
-
-export const CALCULATOR_WIDTH = windowSize.width;
 export const INITIAL_PAGE = 0;
 export const HEADER_HEIGHT = 50;
 

@@ -2,9 +2,9 @@ import { type ReactElement, useState } from 'react';
 import { Animated, type ViewToken } from 'react-native';
 
 import { Pager } from '@/design/scroll/pager';
+import { useWindowSize } from '@/design/window-size';
 
 import { CONFETTI_FADE_DURATION } from './confetti';
-import { CALCULATOR_WIDTH } from './layout-constants';
 import { useCalculatorScreenPageContext } from './page-context';
 
 const VIEWABILITY = {
@@ -16,7 +16,8 @@ const VIEWABILITY = {
 /** How far the pager is scrolled, for the page dots; it starts where the pager opens. */
 export function usePagerScroll() {
   const { page } = useCalculatorScreenPageContext();
-  return useState(() => new Animated.Value(page * CALCULATOR_WIDTH))[0];
+  const { width } = useWindowSize();
+  return useState(() => new Animated.Value(page * width))[0];
 }
 
 interface SoldierPagerProps<Soldier> {
@@ -42,7 +43,7 @@ export function SoldierPager<Soldier extends { id: number }>({
     <Pager
       testID="soldier-pager"
       data={data}
-      pageWidth={CALCULATOR_WIDTH}
+      pageWidth={useWindowSize().width}
       initialPage={page}
       renderPage={renderPage}
       keyExtractor={({ id }, index) => `${index}-${id}`}

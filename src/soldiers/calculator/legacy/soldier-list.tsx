@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import { SlidingDot } from '@/design/sliding-dot';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useFrameHeight, useWindowSize } from '@/design/window-size';
 import type { FragmentOf } from '@/frame/data/graphql';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
@@ -8,7 +10,7 @@ import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-s
 
 import { useConfetti } from '../confetti';
 import { usePresentCongrats } from '../congrats/use-present-congrats';
-import { CALCULATOR_WIDTH, HEADER_HEIGHT } from '../layout-constants';
+import { HEADER_HEIGHT } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { SoldierPager, usePagerScroll } from '../soldier-pager';
 
@@ -47,6 +49,10 @@ export function SoldierList({ data }: SoldierListProps) {
   );
 }
 
+/** A phone's usual proportions, in which the parts share the page. */
+const PARTS_HEIGHT = 500;
+const LOW_WINDOW = 560;
+
 function SoldierListItem() {
   const { page } = useCalculatorScreenPageContext();
   const soldierData = useSoldierRecord();
@@ -57,11 +63,13 @@ function SoldierListItem() {
   useConfetti({ index, page });
 
   return (
-    <View className="flex-1 bg-semantic-static-white" style={{ width: CALCULATOR_WIDTH }}>
+    <View className="flex-1 bg-semantic-static-white" style={{ width: useWindowSize().width }}>
       <View style={{ height: HEADER_HEIGHT }} />
-      <SoldierHeader />
-      <SoldierBody />
-      <SoldierFooter />
+      <ScrollIfLow isLow={useFrameHeight() < LOW_WINDOW} height={PARTS_HEIGHT}>
+        <SoldierHeader />
+        <SoldierBody />
+        <SoldierFooter />
+      </ScrollIfLow>
     </View>
   );
 }

@@ -1,10 +1,17 @@
 import type { PropsWithChildren } from 'react';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { screenSize } from '@/design/window-size';
+import { useFrameHeight, useScreenSize } from '@/design/window-size';
 import { createProvidedContext } from '@/frame/storage/provided';
 
-import { getCalculatorPartHeights, getIsTallDeviceHeight, getPart3DisplayHeight } from './page-layout';
+import { MORE_BUTTON_HEIGHT } from '../layout-constants';
+
+import {
+  getCalculatorPartHeights,
+  getIsLowPage,
+  getIsTallDeviceHeight,
+  getPart3DisplayHeight,
+} from './page-layout';
 
 /** Whether there are page dots under the pager. */
 export const [IsSlidingDotContext, useIsSlidingDotContext] = createProvidedContext<boolean>(
@@ -18,6 +25,8 @@ type CalculatorLayout =
       part1Height: number;
       part2Height: number;
       part3Height: number;
+      /** Whether the page is too low for its parts, and scrolls. */
+      isLow: boolean;
     };
 
 const [CalculatorLayoutContext, useCalculatorLayoutContext] = createProvidedContext<CalculatorLayout>(
@@ -27,26 +36,26 @@ export { useCalculatorLayoutContext };
 
 function useGetAvailableScreenHeight() {
   const { top, bottom } = useSafeAreaInsets();
-  return useSafeAreaFrame().height - top - bottom;
+  return useFrameHeight() - top - bottom;
 }
 
-const isTallDeviceHeight = getIsTallDeviceHeight(screenSize.height);
-
 export function CalculatorLayoutContextProvider({ children }: PropsWithChildren) {
+  const isTallDeviceHeight = getIsTallDeviceHeight(useScreenSize().height);
   const heights = getCalculatorPartHeights({
     availableScreenHeight: useGetAvailableScreenHeight(),
     isSlidingDot: useIsSlidingDotContext(),
     safeAreaBottom: useSafeAreaInsets().bottom,
   });
   const { part1Height, part2Height } = heights;
-  const part3Height = Math.max(0, getPart3DisplayHeight(heights));
+  const isLow = getIsLowPage(heights);
+  const part3Height = isLow ? heights.part3Height + MORE_BUTTON_HEIGHT : getPart3DisplayHeight(heights);
 
   return (
     <CalculatorLayoutContext
       value={
         isTallDeviceHeight
           ? { isTallDeviceHeight }
-          : { isTallDeviceHeight, part1Height, part2Height, part3Height }
+          : { isTallDeviceHeight, part1Height, part2Height, part3Height, isLow }
       }
     >
       {children}

@@ -79,6 +79,12 @@ function shareOut(heights: Three, maximums: Three, total: number): Three {
   return grown;
 }
 
+/** Without room for two rows of figures, the page scrolls instead of its footer. */
+export const getIsLowPage = ({ calculatorHeight, part1Height, part2Height }: PartHeights) =>
+  calculatorHeight - part1Height - part2Height < MIN_FOOTER_HEIGHT;
+
+const MIN_FOOTER_HEIGHT = 80;
+
 /** The footer with its link. It alone gives way on a screen that is too short for all three. */
 export function getPart3DisplayHeight({
   calculatorHeight,

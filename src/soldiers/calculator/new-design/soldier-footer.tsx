@@ -92,37 +92,33 @@ function SelectedPreviewList({ data }: { data: FragmentOf<typeof selectedPreview
     ? getValidatedPreviewList({ data: userSoldier, soldier, isRepresentativeSoldier })
     : [];
   const secondRow = items.slice(ITEMS_PER_ROW, MAX_ITEMS);
-  const rowClasses = cn('flex-1 flex-row', variant.row);
-
   return (
     <View className={cn('grow gap-5', variant.list)}>
-      <View className={rowClasses}>
-        {items.slice(0, ITEMS_PER_ROW).map((item) => (
-          <SelectedPreviewListItem key={item} data={item} isFirstRow={secondRow.length > 0} />
-        ))}
-      </View>
-      {secondRow.length > 0 && (
-        <View className={rowClasses}>
-          {secondRow.map((item) => (
-            <SelectedPreviewListItem key={item} data={item} isFirstRow={false} />
-          ))}
-        </View>
-      )}
+      {/* Two rows meet in the middle. */}
+      <Row items={items.slice(0, ITEMS_PER_ROW)} className={secondRow.length > 0 && 'justify-end'} />
+      {secondRow.length > 0 && <Row items={secondRow} />}
     </View>
   );
 }
 
-interface SelectedPreviewListItemProps {
-  data: SoldierPreviewItem;
-  /** With another row below: the two meet in the middle. */
-  isFirstRow: boolean;
+interface RowProps {
+  items: readonly SoldierPreviewItem[];
+  className?: string | false;
 }
 
-function SelectedPreviewListItem({ data, isFirstRow }: SelectedPreviewListItemProps) {
+/** The figures stand at one height, however many lines their labels take. */
+function Row({ items, className }: RowProps) {
+  const { row } = useVariant();
   return (
-    <View className={cn('flex-1 items-center gap-px', isFirstRow ? 'justify-end' : 'justify-start')}>
-      <DdayText data={data} />
-      <LabelText data={data} />
+    <View className={cn('flex-1', className)}>
+      <View className={cn('flex-row', row)}>
+        {items.map((item) => (
+          <View key={item} className="flex-1 items-center gap-px">
+            <DdayText data={item} />
+            <LabelText data={item} />
+          </View>
+        ))}
+      </View>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { cn } from '@/design/cn';
 import { formatyyyyMMddWithDotsInTimezone } from '@/design/date/formats';
 import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
 import { getClsLabel, getSalaryLabel } from '@/service-calendar/vocabulary';
@@ -18,7 +18,7 @@ import { ProfileImage, profileImageFragment } from '../profile-image';
 import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 
 import { useCalculatorLayoutContext } from './layout-context';
-import { getProfileImageSize, NARROW_WINDOW_MAX_WIDTH } from './profile-image-size';
+import { NARROW_WINDOW_MAX_WIDTH, useGetProfileImageSize } from './profile-image-size';
 
 const soldierNameFragment = graphql(`
   fragment SoldierNameFragment on SoldierV2 {
@@ -80,16 +80,17 @@ const variants = {
 };
 
 interface HeaderSurroundings {
+  isNarrow: boolean;
   isTallDeviceHeight: boolean;
   /** Whether the photo wears a frame of the store. */
   isSkin: boolean;
 }
 
 function getSoldierHeaderVariantsProps({
+  isNarrow,
   isTallDeviceHeight,
   isSkin,
 }: HeaderSurroundings): keyof typeof variants {
-  const isNarrow = windowSize.width <= NARROW_WINDOW_MAX_WIDTH;
   if (isNarrow && isTallDeviceHeight) return 'androidRed';
   if (isNarrow) return isSkin ? 'androidGold' : 'androidGoldWithoutSkin';
   return isTallDeviceHeight ? 'androidGreen' : 'androidGray';
@@ -101,15 +102,16 @@ export function SoldierHeader({ data }: { data: FragmentOf<typeof soldierHeaderF
   const header = readFragment(soldierHeaderFragment, data);
   const { isTallDeviceHeight } = useCalculatorLayoutContext();
   const { changeProfileImageBottomSheetRef } = useSoldierBottomSheetRefsContext();
+  const isNarrow = useWindowSize().width <= NARROW_WINDOW_MAX_WIDTH;
   const isSkin = !!header.profileProduct?.imageUrl;
-  const variant = variants[getSoldierHeaderVariantsProps({ isTallDeviceHeight, isSkin })];
+  const variant = variants[getSoldierHeaderVariantsProps({ isNarrow, isTallDeviceHeight, isSkin })];
 
   return (
     <View className={cn('flex-1 flex-row items-end justify-center', variant.container)}>
       <View className={cn('flex-row items-center', variant.content)}>
         <ProfileImage
           data={header}
-          getSize={getProfileImageSize}
+          getSize={useGetProfileImageSize()}
           sheetRef={changeProfileImageBottomSheetRef}
         />
         <SoldierInformation data={header} variant={variant} />
@@ -126,13 +128,11 @@ interface SoldierInformationProps {
 function SoldierInformation({ data, variant }: SoldierInformationProps) {
   const information = readFragment(soldierInformationFragment, data);
   const { name } = readFragment(soldierNameFragment, information);
+  const getSize = useGetProfileImageSize();
   const isProfileProduct = !!information.profileProduct?.imageUrl;
 
   return (
-    <View
-      className="shrink justify-center gap-2.5"
-      style={{ minHeight: getProfileImageSize({ isProfileProduct }) }}
-    >
+    <View className="shrink justify-center gap-2.5" style={{ minHeight: getSize({ isProfileProduct }) }}>
       <View className="gap-0.5">
         <View className="flex-row items-center gap-1.5">
           <ClassIcon />

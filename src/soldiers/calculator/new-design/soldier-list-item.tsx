@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useWindowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';
 import { useSoldierPageIndex } from '@/soldiers/status/soldier-page';
@@ -8,7 +10,7 @@ import { useSoldierStatusSubscription } from '@/soldiers/status/soldier-status-s
 
 import { useConfetti } from '../confetti';
 import { usePresentCongrats, usePresentCongratsFragment } from '../congrats/use-present-congrats';
-import { CALCULATOR_WIDTH, WITHOUT_SLIDING_DOT_SPACING } from '../layout-constants';
+import { WITHOUT_SLIDING_DOT_SPACING } from '../layout-constants';
 import { useCalculatorScreenPageContext } from '../page-context';
 import { PercentStatusStoreProvider } from '../percent-status-store';
 
@@ -40,19 +42,25 @@ export function SoldierListItem({ data }: { data: FragmentOf<typeof soldierListI
   useSoldierStatusSubscription({ soldier, index, page });
   useConfetti({ index, page });
 
+  const layout = useCalculatorLayoutContext();
+  const isLow = !layout.isTallDeviceHeight && layout.isLow;
+  const height = isLow ? layout.part1Height + layout.part2Height + layout.part3Height : 0;
+
   return (
-    <View className="flex-1" style={{ width: CALCULATOR_WIDTH }}>
-      <SoldierHeaderContainer>
-        <SoldierHeader data={soldierData} />
-      </SoldierHeaderContainer>
-      <SoldierBodyContainer>
-        <PercentStatusStoreProvider soldier={soldier}>
-          <SoldierBody data={soldierData} />
-        </PercentStatusStoreProvider>
-      </SoldierBodyContainer>
-      <SoldierFooterContainer>
-        <SoldierFooter data={soldierData} />
-      </SoldierFooterContainer>
+    <View className="flex-1" style={{ width: useWindowSize().width }}>
+      <ScrollIfLow isLow={isLow} height={height}>
+        <SoldierHeaderContainer>
+          <SoldierHeader data={soldierData} />
+        </SoldierHeaderContainer>
+        <SoldierBodyContainer>
+          <PercentStatusStoreProvider soldier={soldier}>
+            <SoldierBody data={soldierData} />
+          </PercentStatusStoreProvider>
+        </SoldierBodyContainer>
+        <SoldierFooterContainer>
+          <SoldierFooter data={soldierData} />
+        </SoldierFooterContainer>
+      </ScrollIfLow>
     </View>
   );
 }

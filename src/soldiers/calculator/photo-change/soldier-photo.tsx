@@ -29,7 +29,7 @@ export function ChangeableSoldierPhoto({ soldierId, profileImageUrl, size }: Sol
     <View>
       <RoundPhoto source={tempUri} size={size} />
       <View className="absolute inset-0 items-center justify-center rounded-full bg-[rgba(0,0,0,0.65)]">
-        <Spinner />
+        <Spinner className="text-semantic-static-white" />
       </View>
     </View>
   );

@@ -19,19 +19,19 @@ import { ADDABLE_PREVIEW_LIST_ITEM_HEIGHT } from './grid-sizes';
 import { SELECTED_COUNT, useSelectedPreviewList } from './selected-preview-form';
 
 /** The figures that can still be chosen. */
-export function AddablePreview() {
+export function AddablePreview({ isScrollEnabled }: { isScrollEnabled: boolean }) {
   const { t } = useTranslation();
   return (
     <>
       <Text role="heading" className="px-4 pb-2 pt-6 font-semibold text-semantic-text-normal text-title1">
         {t('항목 추가')}
       </Text>
-      <AddablePreviewList />
+      <AddablePreviewList isScrollEnabled={isScrollEnabled} />
     </>
   );
 }
 
-function AddablePreviewList() {
+function AddablePreviewList({ isScrollEnabled }: { isScrollEnabled: boolean }) {
   const { soldier } = useSoldierContext();
   const { isRepresentativeSoldier } = useIsRepresentativeSoldierContext();
   const { selectedPreviewList } = useSelectedPreviewList();
@@ -41,7 +41,10 @@ function AddablePreviewList() {
   );
   return (
     <View className="flex-1">
-      <CustomScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: bottomSpace }}>
+      <CustomScrollView
+        scrollEnabled={isScrollEnabled}
+        contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: bottomSpace }}
+      >
         {/* For its layout animation alone: nothing has the handle by which it could be dragged. */}
         <Sortable.Grid
           data={addable}

@@ -2,6 +2,8 @@ import { useLocalSearchParams } from 'expo-router';
 import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useWindowSize } from '@/design/window-size';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -73,16 +75,28 @@ function PreviewItemSettingsScreenDataFetcher({ soldierId }: { soldierId: number
   );
 }
 
+/** Below this height the chosen figures leave too little room for a list with a scroller of its own. */
+const LOW_WINDOW = 560;
+
+function Body() {
+  const isLow = useWindowSize().height < LOW_WINDOW;
+  return (
+    <ScrollIfLow isLow={isLow}>
+      <Guide />
+      <SelectedPreviewList />
+      <View className="h-[15px] bg-semantic-background-neutral" />
+      <AddablePreview isScrollEnabled={!isLow} />
+    </ScrollIfLow>
+  );
+}
+
 function PreviewItemSettingsScreen({ data }: { data: ResultOf<typeof getPreviewItemSettingsScreenQuery> }) {
   return (
     <SoldierProvider data={data.getSoldier}>
       <VacationScheduleDataProvider data={data.getUserScheduleList ?? []}>
         <SelectedPreviewFormProvider data={data.getSoldier}>
           <Header />
-          <Guide />
-          <SelectedPreviewList />
-          <View className="h-[15px] bg-semantic-background-neutral" />
-          <AddablePreview />
+          <Body />
         </SelectedPreviewFormProvider>
       </VacationScheduleDataProvider>
     </SoldierProvider>

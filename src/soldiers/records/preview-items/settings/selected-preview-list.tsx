@@ -15,22 +15,19 @@ import { getFormattedPreviewItemDday, getPreviewItemDday } from '../figures';
 import { useVacationScheduleDataContext } from '../vacation-schedule-data-context';
 
 import { CrossInCircleIcon } from '@/design/filled-circle-icons';
-import {
-  GRID_HEIGHT,
-  GRID_ITEM_COLUMNS,
-  GRID_ITEM_GAP,
-  GRID_ITEM_HEIGHT,
-  GRID_ITEM_WIDTH,
-  GRID_PADDING_HORIZONTAL,
-} from './grid-sizes';
+import { GRID_ITEM_COLUMNS, GRID_ITEM_GAP, useGridItemSize } from './grid-sizes';
 import { useSelectedPreviewList } from './selected-preview-form';
 
 /** The chosen figures as cards, to be dragged into order. */
 export function SelectedPreviewList() {
   const { selectedPreviewList, setSelectedPreviewList } = useSelectedPreviewList();
+  // Always two rows, so that nothing below moves when cards come and go.
+  const item = useGridItemSize();
+  const height = 2 * item.height + GRID_ITEM_GAP;
+  const width = GRID_ITEM_COLUMNS * item.width + (GRID_ITEM_COLUMNS - 1) * GRID_ITEM_GAP;
   return (
     <View className="py-8">
-      <View style={{ height: GRID_HEIGHT, paddingHorizontal: GRID_PADDING_HORIZONTAL }}>
+      <View className="self-center" style={{ width, height }}>
         <Sortable.Grid
           data={selectedPreviewList}
           keyExtractor={(key) => key}
@@ -56,7 +53,7 @@ interface ItemProps {
 
 function SelectedPreviewListItem({ data }: ItemProps) {
   return (
-    <View style={{ width: GRID_ITEM_WIDTH, height: GRID_ITEM_HEIGHT }}>
+    <View style={useGridItemSize()}>
       <DdayInformation data={data} />
       <DeleteButton data={data} />
     </View>
