@@ -48,7 +48,7 @@ test('hidden percents hide at once, for one soldier, and come back if it fails',
   await page.getByRole('button', { name: '설정' }).click();
   const hide = page.getByRole('switch', { name: '퍼센트/디데이 숨기기' });
 
-  await control.fail({ operation: 'UpdateSoldierHidePercentage', code: 'ANY_ERROR', delayMs: 1000 });
+  await control.fail({ operation: 'UpdateSoldierHidePercentage', code: 'ANY_ERROR', delayMs: 3000 });
   await hide.click();
   await expect(hidden).toHaveCount(3);
   await hide.click();

@@ -1,3 +1,5 @@
+import type { KoreanText } from '@/translations/korean-text';
+
 /** The figures of which a soldier's card shows six, chosen by the user. */
 export const SoldierPreviewItem = {
   totalServiceDay: 'totalServiceDay',
@@ -15,7 +17,7 @@ export const SoldierPreviewItem = {
 } as const;
 export type SoldierPreviewItem = keyof typeof SoldierPreviewItem;
 
-export const SoldierPreviewItemLabelMap: Record<SoldierPreviewItem, string> = {
+export const SoldierPreviewItemLabelMap: Record<SoldierPreviewItem, KoreanText> = {
   totalServiceDay: '전체 복무일',
   remainingServiceDay: '남은 복무일',
   currentServiceDay: '현재 복무일',

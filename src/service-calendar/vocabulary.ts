@@ -1,3 +1,5 @@
+import type { KoreanText, Translate } from '@/translations/korean-text';
+
 import {
   ClsCode,
   GeneralSoldierType,
@@ -8,18 +10,16 @@ import {
   type SoldierType,
 } from './codes';
 
-/** Translates a Korean text, which is its own key, into the language of the interface. */
-type Translate = (korean: string) => string;
 type RankCode = number | null | undefined;
 
-export const SoldierKindLabelMap: Record<SoldierKind, string> = {
+export const SoldierKindLabelMap: Record<SoldierKind, KoreanText> = {
   GeneralSoldier: '병사',
   Noncom: '부사관',
   Officer: '장교',
 };
 
 /** In the order of the picker. */
-export const GeneralSoldierTypeLabelMap: Record<GeneralSoldierType, string> = {
+export const GeneralSoldierTypeLabelMap: Record<GeneralSoldierType, KoreanText> = {
   Army: '육군',
   Navy: '해군',
   AirForce: '공군',
@@ -35,26 +35,26 @@ export const GeneralSoldierTypeLabelMap: Record<GeneralSoldierType, string> = {
   ProfessionalResearchAgent: '전문연구요원',
 };
 
-export const NoncomTypeLabelMap: Record<NoncomType, string> = {
+export const NoncomTypeLabelMap: Record<NoncomType, KoreanText> = {
   ShortSergeant: '단기하사',
   PaidVolunteer: '유급지원병',
   SpecialForces: '특전사',
 };
 
-export const OfficerTypeLabelMap: Record<OfficerType, string> = {
+export const OfficerTypeLabelMap: Record<OfficerType, KoreanText> = {
   ROTC: 'ROTC',
   MilitaryOfficer: '학사장교',
   KAAY: '3사관',
   MilitaryAcademy: '사관학교',
 };
 
-export const SoldierTypeLabelMap: Record<SoldierType, string> = {
+export const SoldierTypeLabelMap: Record<SoldierType, KoreanText> = {
   ...GeneralSoldierTypeLabelMap,
   ...NoncomTypeLabelMap,
   ...OfficerTypeLabelMap,
 };
 
-export const ClsCodeLabelMap: Record<ClsCode, string> = {
+export const ClsCodeLabelMap: Record<ClsCode, KoreanText> = {
   [ClsCode.이병]: '이병',
   [ClsCode.일병]: '일병',
   [ClsCode.상병]: '상병',
@@ -69,10 +69,10 @@ export const ClsCodeLabelMap: Record<ClsCode, string> = {
   [ClsCode.민간인]: '민간인',
 };
 
-const POLICE_RANKS = ['이경', '일경', '상경', '수경'];
-const FIRE_SERVICE_RANKS = ['이방', '일방', '상방', '수방'];
+const POLICE_RANKS: readonly KoreanText[] = ['이경', '일경', '상경', '수경'];
+const FIRE_SERVICE_RANKS: readonly KoreanText[] = ['이방', '일방', '상방', '수방'];
 
-const optionsOf = <T extends string>(labels: Record<T, string>) =>
+const optionsOf = <T extends string>(labels: Record<T, KoreanText>) =>
   (Object.keys(labels) as T[]).map((value) => ({ label: labels[value], value }));
 const clsOptionsOf = (codes: ClsCode[]) => codes.map((value) => ({ label: ClsCodeLabelMap[value], value }));
 

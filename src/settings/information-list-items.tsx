@@ -15,12 +15,13 @@ import { useLanguage } from '@/frame/languages/use-language';
 import { ChevronListItem } from '@/frame/routing/link-list-item';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useCurrentUser } from '@/frame/session/current-user';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { NOTICE_URL, PATCH_NOTES_URL, SUPPORT_MAIL } from './addresses';
 
 const ignore = () => undefined;
 
-function PageListItem({ title, url }: { title: string; url: string }) {
+function PageListItem({ title, url }: { title: KoreanText; url: string }) {
   const { t } = useTranslation();
   return <ChevronListItem title={t(title)} onPress={() => void openBrowser({ url }).catch(ignore)} />;
 }

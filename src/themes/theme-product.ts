@@ -1,5 +1,6 @@
 import { Language } from '@/frame/languages/languages';
 import { useLanguage } from '@/frame/languages/use-language';
+import type { Translate } from '@/translations/korean-text';
 
 interface Theme {
   id: number;
@@ -16,7 +17,8 @@ export function useThemeName() {
     activeLanguage === (Language.KO as string) ? name : enName;
 }
 
-export const priceLabel = ({ price }: Pick<Theme, 'price'>) => (price === 0 ? '무료' : String(price));
+export const priceLabel = ({ price }: Pick<Theme, 'price'>, t: Translate) =>
+  price === 0 ? t('무료') : String(price);
 
 /** What is reported of a press on a theme. */
 export const clickOf = ({ id, inAppPromotion }: Pick<Theme, 'id' | 'inAppPromotion'>) => ({

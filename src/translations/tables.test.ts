@@ -3,8 +3,6 @@ import { join } from 'node:path';
 
 import { languages } from '@/frame/languages/languages';
 
-import { findTranslationKeys } from '../../scripts/translation-keys';
-
 import type { Table } from './load-table';
 
 const DATE_PATTERN = 'yyyy년 MM월 dd일';
@@ -45,9 +43,13 @@ const fixed: Record<string, Table> = {
   },
 };
 
-const keys = findTranslationKeys();
+/** Names that only the server knows. */
+const sent = ['스팸, 광고', '음란성, 선정성 글', '욕설, 비속어, 혐오 발언', '군 보안 위반', '개인정보 노출'];
+
 const codes = languages.filter((code) => code !== 'ko');
 const read = (code: string) => JSON.parse(readFileSync(join(__dirname, `${code}.json`), 'utf8')) as Table;
+// The compiler sees to it that English holds every text of the code.
+const keys = Object.keys(read('en')).toSorted();
 
 /** Placeholders and tags, the latter with the placeholders between them. */
 const partsOf = (text: string) =>
@@ -73,9 +75,21 @@ function faultsOf(key: string, value: string, code: string) {
 test('every language has a table', () =>
   expect(readdirSync(__dirname).filter((name) => name.endsWith('.json'))).toHaveLength(codes.length));
 
-const written = codes.filter((code) => Object.keys(read(code)).length > 0);
+test('no table holds a text that has left the code', () => {
+  const sources = join(__dirname, '..');
+  const code = readdirSync(sources, { recursive: true, encoding: 'utf8' })
+    .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.'))
+    .map((path) => readFileSync(join(sources, path), 'utf8'))
+    .join('\n');
+  const isGone = (key: string) => {
+    const text = key.replaceAll('\n', '\\n');
+    // The name of a choice can be its text.
+    return !sent.includes(key) && ![`'${text}'`, `"${text}"`, `${text}:`].some((it) => code.includes(it));
+  };
+  expect(keys.filter(isGone)).toEqual([]);
+});
 
-test.each(written)('%s holds every text, each whole', (code) => {
+test.each(codes)('%s holds every text, each whole', (code) => {
   const table = read(code);
   // In one order, so that tables can be compared line by line.
   expect(Object.keys(table)).toEqual(keys.filter((key) => !leftOut[code]?.includes(key)));

@@ -104,4 +104,4 @@ function useReorder(ids: readonly number[]) {
   return { gridId, reorder };
 }
 
-const GUIDE = ['셀럽 목록을 꾹 눌러 순서를 바꿀 수 있어요.', '최대 7명까지 등록할 수 있어요.'];
+const GUIDE = ['셀럽 목록을 꾹 눌러 순서를 바꿀 수 있어요.', '최대 7명까지 등록할 수 있어요.'] as const;

@@ -73,7 +73,10 @@ export function CheerNicknameInputSheetContainer({
   async function save() {
     form.clearErrors();
     const checked = cheerNicknameFormSchema.safeParse(form.getValues());
-    if (!checked.success) return refuse(t(getErrorMessage(checked.error)));
+    if (!checked.success) {
+      const message = getErrorMessage(checked.error);
+      return refuse(t(message, message));
+    }
     if (!user) throw new Error('There is nobody to name');
     const { nickname } = checked.data;
     isWaitedFor.current = true;

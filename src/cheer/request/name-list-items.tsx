@@ -73,7 +73,7 @@ function LetterMessage() {
   if (!error?.message) return null;
   return (
     <HelpMessage id={messageId} role="alert" variant="error">
-      {t(error.message)}
+      {t(error.message, error.message)}
     </HelpMessage>
   );
 }

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { GeneralSoldierType } from '@/service-calendar/codes';
+import type { KoreanText } from '@/translations/korean-text';
 
 export const MAX_KEYWORDS = 5;
 
@@ -16,9 +17,9 @@ export const requestCelebrityFormSchema = z.object({
   /** The local address of the photo. */
   profileImage: z.string(silent),
   celebrityType: z.object({ id: z.int(), name: z.string(), enName: z.string() }),
-  name: text.regex(KOREAN, '예명을 한글로 입력해 주세요.'),
-  englishName: text.regex(LATIN, '예명(영어)를 영어로 입력해 주세요.'),
-  birthName: text.regex(KOREAN, '본명을 한글로 입력해 주세요.'),
+  name: text.regex(KOREAN, '예명을 한글로 입력해 주세요.' satisfies KoreanText),
+  englishName: text.regex(LATIN, '예명(영어)를 영어로 입력해 주세요.' satisfies KoreanText),
+  birthName: text.regex(KOREAN, '본명을 한글로 입력해 주세요.' satisfies KoreanText),
   groupName: text,
   birthDate: z.date(silent),
   soldierType: z.enum(GeneralSoldierType),

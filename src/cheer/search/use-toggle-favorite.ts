@@ -67,8 +67,8 @@ export function useToggleFavorite() {
     AlertDialog.hide();
     const name = activeLanguage === Language.KO ? names.name : names.englishName;
     const [change, text, handleError] = isFavorite
-      ? [remove, '{{name}} 님이 즐겨찾기에서 삭제됐어요!', handleDeleteError]
-      : [add, '{{name}} 님이 즐겨찾기에서 추가됐어요!', handleCreateError];
+      ? [remove, '{{name}} 님이 즐겨찾기에서 삭제됐어요!' as const, handleDeleteError]
+      : [add, '{{name}} 님이 즐겨찾기에서 추가됐어요!' as const, handleCreateError];
     const changed = change(id).then(() => AlertDialog.success({ title: t(text, { name }) }), handleError);
     if (isAtHome) sheetRef.current?.dismiss();
     return changed;

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
+import type { Translate } from '@/translations/korean-text';
 
 const blockUserMutation = graphql(`
   mutation BlockUser($blockedUserId: Int!) {
@@ -21,7 +22,7 @@ const unblockUserMutation = graphql(`
 `);
 
 /** The community speaks Korean in every language of the app. */
-export const asWritten = (text: string) => text;
+export const asWritten: Translate = (text) => text;
 
 /** Blocks and unblocks. All lists and rows follow the cached user. Works on after its sheet has gone. */
 export function useBlockUser(t = asWritten) {

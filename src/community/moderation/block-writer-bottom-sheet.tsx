@@ -9,6 +9,7 @@ import {
   BottomSheetHeaderText,
 } from '@/design/sheet/bottom-sheet';
 import { useDismissThen } from '@/design/sheet/use-dismiss-then';
+import type { Translate } from '@/translations/korean-text';
 
 import { asWritten, useBlockUser } from './block-user';
 import type { SheetHandle } from './item-bottom-sheet';
@@ -27,7 +28,7 @@ export const BlockWriterBottomSheet = ({ nickname, ...props }: BlockWriterBottom
 interface BlockBottomSheetProps extends Omit<BlockWriterBottomSheetProps, 'nickname'> {
   title: string;
   /** Translates the other texts, outside the community. */
-  t?: (text: string) => string;
+  t?: Translate;
 }
 
 /** Asks before somebody is blocked. */

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { codeOf, graphQLErrorsOf } from '../data/error-codes';
 
@@ -52,7 +53,7 @@ export interface MutationErrorOptions {
 export function useCreateMutationErrorHandler({ handlers = {}, bottomOffset }: MutationErrorOptions = {}) {
   const { t } = useTranslation();
   return (failure: ErrorLike) => {
-    const alert = (text: string) =>
+    const alert = (text: KoreanText) =>
       AlertDialog.error({ title: t(text), ...(bottomOffset !== undefined && { bottomOffset }) });
 
     for (const error of graphQLErrorsOf(failure)) {

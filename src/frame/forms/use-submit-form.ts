@@ -3,6 +3,7 @@ import type { z } from 'zod';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { useOneAtATime } from '@/design/use-one-at-a-time';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { getErrorMessage } from '../errors/handlers';
 
@@ -12,7 +13,7 @@ interface SubmitOptions<Schema extends z.ZodType> {
   getValues: () => unknown;
   save: (values: z.output<Schema>) => Promise<unknown>;
   /** What to tell for a failure that `save` didn't handle, by its message. */
-  problems?: Readonly<Record<string, string>>;
+  problems?: Readonly<Record<string, KoreanText>>;
   /** Lifts what is told above a bar at the bottom. */
   bottomOffset?: number;
 }
@@ -32,7 +33,8 @@ export function useSubmitForm<Schema extends z.ZodType>({
   const check = () => {
     const result = schema.safeParse(getValues());
     if (result.success) return result;
-    AlertDialog.warning({ title: t(getErrorMessage(result.error)), ...place });
+    const message = getErrorMessage(result.error);
+    AlertDialog.warning({ title: t(message, message), ...place });
     return undefined;
   };
 

@@ -11,6 +11,7 @@ import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text, TextClassContext } from '@/design/text/text';
 import { useOneAtATime } from '@/design/use-one-at-a-time';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
@@ -95,7 +96,7 @@ function TermsAndPrivacy() {
   );
 }
 
-function PageLink({ title, url }: { title: string; url: string }) {
+function PageLink({ title, url }: { title: KoreanText; url: string }) {
   const { t } = useTranslation();
   return (
     <Text role="link" className="font-semibold underline" onPress={() => void openBrowser({ url })}>

@@ -27,7 +27,7 @@ const pages = [
   { Picture: OnboardingLeave, description: '언제 나갈까?', title: '휴가관리' },
   { Picture: OnboardingThemes, description: '내 취향에 맞는', title: '다양한 테마' },
   { Picture: OnboardingCongrats, description: '브람벨트가 군생활을 응원해요!', title: '축하 알림' },
-];
+] as const;
 
 export function OnboardingScreen() {
   usePageView(LogEvent.pv.onboarding);

@@ -1,5 +1,7 @@
+import type { KoreanText } from '@/translations/korean-text';
+
 /** Why an administrator suspends an account, as the back-end names it and as people read it. */
-export const penaltyReasonTypeDescriptionMap: Record<string, string> = {
+export const penaltyReasonTypeDescriptionMap: Record<string, KoreanText> = {
   MIL_SECRET: '군사 기밀 유출 및 군대 규정 위반',
   PRIVACY: '개인정보 침해',
   ILLEGAL: '불법 활동',

@@ -13,6 +13,7 @@ import {
 } from '@/design/dialog';
 import { Placeholder } from '@/design/placeholder';
 import { Text } from '@/design/text/text';
+import type { Translate } from '@/translations/korean-text';
 
 import { graphql } from '../data/graphql';
 import { useCustomQuery } from '../data/use-custom-query';
@@ -74,7 +75,7 @@ export function UserSuspensionDialog() {
 /** An administrator writes "without end" as a date in this year. */
 const ENDLESS_YEAR = 2999;
 
-export function suspensionEndText(end: string | null | undefined, t: (text: string) => string) {
+export function suspensionEndText(end: string | null | undefined, t: Translate) {
   if (!end) return '';
   const date = new Date(end);
   if (date.getUTCFullYear() === ENDLESS_YEAR) return `(${t('무기한')})`;

@@ -15,6 +15,7 @@ import {
   StoreIcon,
 } from '@/design/art/tab-icons';
 import type { Glyph } from '@/design/icon';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { UserType } from '../user-type/user-type';
 
@@ -32,7 +33,7 @@ export enum Tab {
 /** In the order in which the bar registers them. */
 export const ALL_TABS: readonly Tab[] = Object.values(Tab);
 
-export const tabLooks: Record<Tab, { title: string; activeIcon: Glyph; inactiveIcon: Glyph }> = {
+export const tabLooks: Record<Tab, { title: KoreanText; activeIcon: Glyph; inactiveIcon: Glyph }> = {
   [Tab.INDEX]: { title: '홈', activeIcon: HomeFillIcon, inactiveIcon: HomeIcon },
   [Tab.VACATION]: { title: '휴가', activeIcon: CalendarCheckFillIcon, inactiveIcon: CalendarCheckIcon },
   [Tab.COMMUNITY]: { title: '커뮤니티', activeIcon: ChatFillIcon, inactiveIcon: ChatIcon },

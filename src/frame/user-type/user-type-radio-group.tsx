@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 
 import { cn } from '@/design/cn';
 import { Text } from '@/design/text/text';
+import type { KoreanText } from '@/translations/korean-text';
 
 import type { UserType } from './user-type';
 
@@ -26,8 +27,8 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 
 interface UserTypeRadioGroupItemProps {
   userType: UserType;
-  title: string;
-  description: string;
+  title: KoreanText;
+  description: KoreanText;
 }
 
 export function UserTypeRadioGroupItem({ userType, title, description }: UserTypeRadioGroupItemProps) {

@@ -1,3 +1,5 @@
+import type { KoreanText } from '@/translations/korean-text';
+
 /** What an account is to military service. The number is what the back-end keeps. */
 export enum UserType {
   병사 = 1,
@@ -13,7 +15,7 @@ export const USER_TYPES = [1, 2, 3, 4, 5, 6, 7] as const satisfies readonly User
 
 export const isUserType = (value: unknown): value is UserType => USER_TYPES.some((type) => type === value);
 
-export const UserTypeLabelMap: Record<UserType, string> = {
+export const UserTypeLabelMap: Record<UserType, KoreanText> = {
   [UserType.병사]: '병사',
   [UserType.곰신]: '곰신',
   [UserType.가족]: '가족',

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { bulletCounterRenderer, MarkedList } from '@/design/list-bullets';
 import { Text } from '@/design/text/text';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { useDataContext, useMode } from './stores';
 
@@ -24,7 +25,7 @@ export function GuideContainer() {
 
 const lineClassName = 'text-label2 text-semantic-text-neutral';
 
-function Guide({ lines }: { lines: string[] }) {
+function Guide({ lines }: { lines: KoreanText[] }) {
   const { t } = useTranslation();
   const texts = lines.map((line) => (
     <Text key={line} className={lineClassName}>

@@ -1,11 +1,13 @@
 import { vars } from 'nativewind';
 
+import type { KoreanText } from '@/translations/korean-text';
+
 import { isThemeId, ThemeId } from './theme-id';
 
 /** The theme to draw for a stored value, which may be one that this version doesn't know. */
 export const themeIdOf = (stored: unknown): ThemeId => (isThemeId(stored) ? stored : ThemeId.Main);
 
-export const ThemeIdLabelMap: Record<ThemeId, string> = {
+export const ThemeIdLabelMap: Record<ThemeId, KoreanText> = {
   [ThemeId.Main]: '기본',
   [ThemeId.Black]: '블랙',
   [ThemeId.NavyBlue]: '블루',

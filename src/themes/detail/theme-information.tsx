@@ -41,7 +41,7 @@ export function ThemeInformation({ data }: { data: FragmentOf<typeof themeInform
         />
         <View className="shrink gap-1.5">
           <Text className="font-semibold text-title1">{name}</Text>
-          <PriceBadge label={t(priceLabel(theme))} />
+          <PriceBadge label={priceLabel(theme, t)} />
         </View>
       </View>
       <View className="gap-3">

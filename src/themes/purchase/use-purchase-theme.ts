@@ -26,7 +26,7 @@ const REFUSALS = {
   PRODUCT_EXPIRED_ERROR: '구매 가능 기한이 지난 상품입니다.',
   PRODUCT_ALREADY_PURCHASE_ERROR: '이미 구매한 상품입니다.',
   ACCOUNT_BALANCE_NOT_ENOUGH_ERROR: '재화가 부족합니다.',
-};
+} as const;
 
 /** Puts a toast on the upper edge of a sheet's footer. */
 export const useBottomSheetBottomOffset = () =>

@@ -64,7 +64,7 @@ export function ThemeListItem({ data }: { data: FragmentOf<typeof themeListItemF
         </Text>
       </View>
       <View className="mt-1.5">
-        <PriceBadge label={t(theme.isPurchased ? '보유중' : priceLabel(theme))} />
+        <PriceBadge label={theme.isPurchased ? t('보유중') : priceLabel(theme, t)} />
       </View>
     </Pressable>
   );

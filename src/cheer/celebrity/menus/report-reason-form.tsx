@@ -29,7 +29,7 @@ import { useSubmitForm } from '@/frame/forms/use-submit-form';
 
 const MAX_REPORT_REASON_TEXT_LENGTH = 300;
 /** The reason that the user writes. */
-const OWN_WORDS = { id: -1, name: '직접입력' };
+const OWN_WORDS = { id: -1, name: '직접입력' } as const;
 
 const reportReasonFormSchema = z.object({
   reportReason: z.object({
@@ -188,7 +188,7 @@ function ReasonRow({ name, isChosen, onPress }: { name: string; isChosen: boolea
   return (
     <List onPress={onPress}>
       <ListBody>
-        <ListTitle className={cn(isChosen && 'text-semantic-text-primary')}>{t(name)}</ListTitle>
+        <ListTitle className={cn(isChosen && 'text-semantic-text-primary')}>{t(name, name)}</ListTitle>
       </ListBody>
       {isChosen ? (
         <ListRightCheckIcon />

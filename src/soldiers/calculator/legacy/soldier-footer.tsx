@@ -13,14 +13,17 @@ import { useDayFigure } from '@/soldiers/status/soldier-status-store';
 export function SoldierFooter() {
   const { t } = useTranslation();
   const { soldier } = useSoldierContext();
-  const rows = useDayFigure(() => [
-    { label: '전체 복무일', days: soldier.totalServiceDay() },
-    { label: '현재 복무일', days: soldier.currentServiceDay() },
-    { label: '남은 복무일', days: soldier.remainingServiceDay() },
-    ...(soldier instanceof GeneralSoldier
-      ? [{ label: '다음 진급일', days: soldier.remainingNextClsPromotionDay() }]
-      : []),
-  ]);
+  const rows = useDayFigure(
+    () =>
+      [
+        { label: '전체 복무일', days: soldier.totalServiceDay() },
+        { label: '현재 복무일', days: soldier.currentServiceDay() },
+        { label: '남은 복무일', days: soldier.remainingServiceDay() },
+        ...(soldier instanceof GeneralSoldier
+          ? [{ label: '다음 진급일' as const, days: soldier.remainingNextClsPromotionDay() }]
+          : []),
+      ] as const,
+  );
 
   return (
     <View className="flex-[32]">

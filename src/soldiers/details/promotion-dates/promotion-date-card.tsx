@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ClsCode } from '@/service-calendar/codes';
 import { getDDay } from '@/service-calendar/dates';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
+import { ClsCodeLabelMap } from '@/service-calendar/vocabulary';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';
 
 import { Card, CardBody, CardFold, CardHeader } from '../kit/card';
@@ -63,7 +64,11 @@ function GeneralPromotionDateCard({ soldier }: PromotionDatesProps) {
       </CardBody>
       <CardFold label={t('계급별 보기')}>
         {ranksOf(soldier).map(({ cls, date }) =>
-          item(t('{{rank}} 진급일', { rank: t(ClsCode[cls]) }), date, rank !== ClsCode.민간인 && rank >= cls),
+          item(
+            t('{{rank}} 진급일', { rank: t(ClsCodeLabelMap[cls]) }),
+            date,
+            rank !== ClsCode.민간인 && rank >= cls,
+          ),
         )}
       </CardFold>
     </Card>
@@ -79,7 +84,7 @@ function DischargedPromotionDateCard({ soldier }: PromotionDatesProps) {
         {ranksOf(soldier).map(({ cls, date }) => (
           <CardListItem
             key={cls}
-            title={t('{{rank}} 진급일', { rank: t(ClsCode[cls]) })}
+            title={t('{{rank}} 진급일', { rank: t(ClsCodeLabelMap[cls]) })}
             value={getFormattedDate(date)}
             mark={date <= soldier.endDate() && t('진급완료')}
           />

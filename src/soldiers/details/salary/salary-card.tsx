@@ -4,8 +4,9 @@ import { View } from 'react-native';
 import { graphql } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { CommonError } from '@/frame/errors/common-error';
-import { ClsCode, GeneralSoldierType } from '@/service-calendar/codes';
+import { GeneralSoldierType } from '@/service-calendar/codes';
 import { GeneralSoldier } from '@/service-calendar/general-soldier';
+import { ClsCodeLabelMap } from '@/service-calendar/vocabulary';
 import { type SoldierInstance, useSoldierContext } from '@/soldiers/records/soldier-context';
 
 import { Card, CardBody, CardFold, CardHeader } from '../kit/card';
@@ -69,7 +70,7 @@ function Salary({ nextSalaryDay, receivedSalary, totalReceivedSalary, ranks }: S
         {ranks.map(({ cls, salary, isCurrent }) => (
           <CardListItem
             key={cls}
-            title={t('{{rank}} 월급', { rank: t(ClsCode[cls]) })}
+            title={t('{{rank}} 월급', { rank: t(ClsCodeLabelMap[cls]) })}
             value={getFormattedSalary({ salary, t })}
             mark={isCurrent && t('수령 중')}
           />

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { ClsCode, GeneralSoldierType, NoncomType, OfficerType, SoldierKind } from '@/service-calendar/codes';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { ThemeId } from '../theme-id';
 
@@ -12,12 +13,15 @@ const profileImageSchema = z
     uploadedUrl: z.string().nullable(),
     status: z.enum(['UPLOADING', 'SUCCESS', 'ERROR']),
   })
-  .refine(({ status }) => status !== 'UPLOADING', '이미지를 올리고 있어요.')
-  .refine(({ status }) => status !== 'ERROR', '업로드에 실패한 사진을 다시 올려주세요.');
+  .refine(({ status }) => status !== 'UPLOADING', '이미지를 올리고 있어요.' satisfies KoreanText)
+  .refine(({ status }) => status !== 'ERROR', '업로드에 실패한 사진을 다시 올려주세요.' satisfies KoreanText);
 
 // People are told the first problem only: the order of the fields is the order of the problems.
 const commonFields = {
-  name: z.string().trim().min(1, '이름을 입력해 주세요.'),
+  name: z
+    .string()
+    .trim()
+    .min(1, '이름을 입력해 주세요.' satisfies KoreanText),
   startDate: z.date(),
   endDate: z.date(),
   themeId: z.enum(ThemeId),
@@ -25,7 +29,7 @@ const commonFields = {
   isCongratsNotificationOn: z.boolean(),
 };
 
-const clsCodeSchema = z.enum(ClsCode, '계급을 선택해 주세요.');
+const clsCodeSchema = z.enum(ClsCode, '계급을 선택해 주세요.' satisfies KoreanText);
 
 export const soldierFormSchema = z.discriminatedUnion('soldierKind', [
   z.object({

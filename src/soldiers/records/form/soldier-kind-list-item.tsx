@@ -7,6 +7,7 @@ import {
   officerClsCodeOptions,
   SoldierKindLabelMap,
 } from '@/service-calendar/vocabulary';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { FormListItem } from './form-list-item';
 import { useSoldierForm, useSoldierFormValue } from './soldier-form';
@@ -20,7 +21,7 @@ const FIRST_CHOICES = {
 
 interface ChoiceListItemProps<Value> {
   title: string;
-  options: readonly { label: string; value: Value }[];
+  options: readonly { label: KoreanText; value: Value }[];
   value: Value | undefined;
   onSelect: (value: Value) => void;
 }

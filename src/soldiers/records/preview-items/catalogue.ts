@@ -41,7 +41,7 @@ export function getPreviewItemEnumForSoldier({
     : CareerSoldierPreviewItemTypeEnum.exclude(leaveItems);
 }
 
-export const getPreviewItemLabel = (key: SoldierPreviewItem): string => SoldierPreviewItemLabelMap[key];
+export const getPreviewItemLabel = (key: SoldierPreviewItem) => SoldierPreviewItemLabelMap[key];
 
 export const getValidatedPreviewListFragment = graphql(`
   fragment GetValidatedPreviewListFragment on UserSoldier {

@@ -10,6 +10,7 @@ import { AlertDialog } from '@/design/toast/alert-dialog';
 import { graphql } from '@/frame/data/graphql';
 import { useCursorList } from '@/frame/data/use-cursor-list';
 import { LIMIT_COUNT } from '@/frame/env';
+import type { KoreanText } from '@/translations/korean-text';
 
 import { PurchaseBottomSheet } from '../../purchase/purchase-bottom-sheet';
 import { usePurchaseTheme } from '../../purchase/use-purchase-theme';
@@ -45,7 +46,7 @@ const filters = {
   전체: { isPurchased: null, empty: undefined },
   보유중: { isPurchased: true, empty: '아직 보유한 테마가 없어요.' },
   미보유: { isPurchased: false, empty: '모든 테마를 갖고 있어요!' },
-};
+} as const;
 type Filter = keyof typeof filters;
 
 /** Chooses the frame among all themes; one that isn't the user's yet can be bought here. */
@@ -97,7 +98,7 @@ function ThemeList({ filter }: { filter: Filter }) {
 
 const contentStyle = { paddingTop: 16 };
 
-function NoThemes({ text }: { text: string }) {
+function NoThemes({ text }: { text: KoreanText }) {
   const { t } = useTranslation();
   return (
     <View className="flex-1 items-center justify-center gap-[19px]">
