@@ -5,7 +5,7 @@ import { Pager } from '@/design/scroll/pager';
 import { SlidingDot } from '@/design/sliding-dot';
 import { windowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
-import { ProfileImageUploadActionContextProvider } from '@/soldiers/calculator/photo-change/profile-image-upload-action-context';
+import { ProfileImageUploadActionContextProvider } from '@/soldiers/photo/profile-image-upload-action-context';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
 import { MAX_SOLDIERS_PER_USER } from '@/soldiers/records/max-soldiers';
