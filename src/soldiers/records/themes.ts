@@ -1,6 +1,6 @@
 import { vars } from 'nativewind';
 
-import { isThemeId, ThemeId } from './theme-id';
+import { isThemeId, ThemeId } from '@/frame/soldier-record/theme-id';
 
 /** The theme to draw for a stored value, which may be one that this version doesn't know. */
 export const themeIdOf = (stored: unknown): ThemeId => (isThemeId(stored) ? stored : ThemeId.Main);
