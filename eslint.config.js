@@ -1,5 +1,23 @@
+const { join } = require('node:path');
+
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+
+/** The rooms that every feature stands on, each with those that it may use itself. */
+const foundations = {
+  'service-calendar': [],
+  device: [],
+  design: ['device', 'service-calendar'],
+  frame: ['design', 'device', 'service-calendar', 'translations'],
+};
+
+/** Between features, where an import the other way would close a circle. */
+const oneWay = [
+  { target: 'cheer', from: 'soldiers' },
+  { target: 'letters/lists', from: 'letters/visited' },
+  { target: 'letters/mailbox', from: 'letters/visited' },
+  { target: 'letters/visited-list', from: 'letters/mailbox' },
+];
 
 module.exports = defineConfig([
   {
@@ -91,6 +109,36 @@ module.exports = defineConfig([
         {
           selector: 'JSXAttribute Literal[value=/(^| )tabular-nums( |$)/]',
           message: "The class does nothing on the phone. Take the style of '@/design/text/tabular-digits'.",
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          basePath: join(__dirname, 'src'),
+          zones: [
+            ...Object.entries(foundations).map(([room, used]) => ({
+              target: room,
+              from: '.',
+              except: [room, ...used],
+              message: `What ${room} needs of a feature is handed in, or moves down.`,
+            })),
+            ...oneWay.map(({ target, from }) => ({
+              target,
+              from,
+              message: `${from} uses ${target} already. What both need moves to a room of its own.`,
+            })),
+            {
+              target: '!(web-start)/**',
+              from: 'web-start',
+              message:
+                'The start knows every feature, and hands them what comes later: src/frame/start/later.tsx.',
+            },
+          ],
         },
       ],
     },

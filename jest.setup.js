@@ -55,4 +55,7 @@ if (expect.getState().testPath.endsWith('.tsx')) {
     require('./node_modules/.cache/component-tests/styles.json'),
   );
   require('./src/design/tokens/interop');
+
+  // As the app's entry does.
+  require('./src/web-start/provide-parts');
 }

@@ -2,6 +2,8 @@ import { registerRootComponent } from 'expo';
 import Constants from 'expo-constants';
 import { lazy } from 'react';
 
+import './web-start/provide-parts';
+
 // Each root is loaded only when it is the one shown.
 /* eslint-disable @typescript-eslint/no-require-imports */
 if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {

@@ -8,7 +8,7 @@ import {
 } from '../../src/service-calendar/codes';
 import { SoldierPreviewItem } from '../../src/service-calendar/preview-items';
 import { MAX_SOLDIERS_PER_USER } from '../../src/soldiers/records/max-soldiers';
-import { isThemeId } from '../../src/soldiers/records/theme-id';
+import { isThemeId } from '../../src/frame/soldier-record/theme-id';
 import { UserType } from '../../src/soldiers/records/user-type';
 import type { UserRecord } from '../accounts/records';
 import { requireUser, type Context } from '../context';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { dayInKorea } from '@/service-calendar/day-keys';
-import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
+import { useTimeOfRefresh } from '@/frame/clock/day-refresh';
 
 /**
  * Asks again for the day's scores when Korea has a new day: yesterday's would mix with the new cheers. After a failure

@@ -1,6 +1,6 @@
 import { CustomFlatList } from '@/design/scroll/custom-flat-list';
 import { DashboardHomeBannerAd } from '@/frame/ads/dashboard-banner-ads';
-import { later } from '@/web-start/later';
+import { later } from '@/frame/start/later';
 
 import { BenefitVisibilityContext, useWatchBenefits } from './benefit-visibility';
 import { LowerCardPlaceholder } from './lower-card-placeholder';

@@ -11,7 +11,7 @@ import {
 import { createSoldier } from '@/service-calendar/create-soldier';
 import type { ClsPromotionDates, GeneralSoldierOptions } from '@/service-calendar/general-soldier';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
-import { ThemeId } from '@/soldiers/records/theme-id';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 
 import { dateTextSchema, readSoldierDate } from './former-dates';
 import { checkFormerRecord, limitToInt, readFormerRecords } from './former-records';

@@ -1,6 +1,6 @@
 /* eslint-disable @typescript-eslint/no-require-imports */
 
-/** Parts of the first screens that aren't seen at once, for `later`. Each runs when it is first drawn. */
+/** What the first screens don't show at once. Each runs when it is first wanted. */
 export const laterParts = {
   PrimaryNativeInterAd: () =>
     (require('@/frame/ads/primary-native-inter-ad') as typeof import('@/frame/ads/primary-native-inter-ad'))
@@ -11,4 +11,16 @@ export const laterParts = {
     (
       require('@/dashboard/soldier-card/sheets/soldier-bottom-sheets') as typeof import('@/dashboard/soldier-card/sheets/soldier-bottom-sheets')
     ).SoldierBottomSheets,
+  /** The upload of what the previous generation of the app left: few people ever need it. */
+  uploadFormerRecords: () =>
+    (require('@/migration/upload-former-records') as typeof import('@/migration/upload-former-records'))
+      .uploadFormerRecords,
 };
+
+type Parts = typeof laterParts;
+
+// Screens that pick a part know its type by this, without an import of ours.
+declare module '@/frame/start/later' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface LaterParts extends Parts {}
+}

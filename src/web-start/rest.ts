@@ -4,7 +4,6 @@
  */
 export { laterParts } from './later-parts';
 export { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
-export { uploadFormerRecords } from '@/migration/upload-former-records';
 export { Catalogue } from '@/design/catalogue/catalogue';
 
 export const screens = require.context(

@@ -3,7 +3,7 @@ import { isGeneralSoldierType, SoldierKind } from '@/service-calendar/codes';
 import { dayInKorea, toStoredDate } from '@/service-calendar/day-keys';
 import { createSoldierInstance } from '@/service-calendar/stored-soldier';
 import type { GeneralSoldier } from '@/service-calendar/general-soldier';
-import { ThemeId } from '@/soldiers/records/theme-id';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 
 export interface CopiedCelebrity {
   name: string;

@@ -7,7 +7,7 @@ import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { useLanguage } from '@/frame/languages/use-language';
 import { useCurrentUser } from '@/frame/session/current-user';
-import { listNewSoldier } from '@/soldiers/records/list-new-soldier';
+import { listNewSoldier } from '@/frame/soldier-record/list-new-soldier';
 
 import { type CopiedCelebrity, soldierOfCelebrity } from './soldier-of-celebrity';
 

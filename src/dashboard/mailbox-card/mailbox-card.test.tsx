@@ -11,7 +11,7 @@ jest.mock('expo-router', () => ({
   useNavigation: () => ({ isFocused: () => true }),
   router: {},
 }));
-jest.mock('@/letters/visited/visited-mailbox-list-bottom-sheet', () => ({
+jest.mock('@/letters/visited-list/visited-mailbox-list-bottom-sheet', () => ({
   VisitedMailboxListBottomSheet: () => null,
 }));
 

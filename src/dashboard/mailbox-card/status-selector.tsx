@@ -6,7 +6,7 @@ import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { Text } from '@/design/text/text';
 import { useThisMinute } from '@/frame/clock/use-this-minute';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
-import { VisitedMailboxListBottomSheet } from '@/letters/visited/visited-mailbox-list-bottom-sheet';
+import { VisitedMailboxListBottomSheet } from '@/letters/visited-list/visited-mailbox-list-bottom-sheet';
 
 import type { ReceivedLetters } from './documents';
 import { ArrivedPicture, DefaultPicture, ShippingPicture } from './pictures';

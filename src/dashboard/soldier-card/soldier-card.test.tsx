@@ -25,7 +25,7 @@ jest.mock('@/device/notifications', () => ({
   getScheduledNotifications: async () => [],
   cancelScheduledNotification: async () => undefined,
 }));
-jest.mock('@/soldiers/calculator/photo-change/profile-image-upload-action-context', () => ({
+jest.mock('@/soldiers/photo/profile-image-upload-action-context', () => ({
   ProfileImageUploadActionContextProvider: ({ children }: PropsWithChildren) => children,
   useProfileImageUploadActionContext: () => ({}),
 }));

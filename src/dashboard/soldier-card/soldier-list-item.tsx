@@ -14,7 +14,7 @@ import { useLanguage } from '@/frame/languages/use-language';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { dayInKorea } from '@/service-calendar/day-keys';
 import { getClsLabel } from '@/service-calendar/vocabulary';
-import { getProfileSize } from '@/soldiers/calculator/photo-change/profile-sizes';
+import { getProfileSize } from '@/soldiers/photo/profile-sizes';
 import { ProfileImage, profileImageFragment } from '@/soldiers/calculator/profile-image';
 import { useIsRepresentative } from '@/soldiers/records/representative';
 import { useSoldierContext } from '@/soldiers/records/soldier-context';

@@ -5,7 +5,8 @@ import { Pager } from '@/design/scroll/pager';
 import { SlidingDot } from '@/design/sliding-dot';
 import { useWindowSize } from '@/design/window-size';
 import { type FragmentOf, graphql, readFragment, type ResultOf } from '@/frame/data/graphql';
-import { ProfileImageUploadActionContextProvider } from '@/soldiers/calculator/photo-change/profile-image-upload-action-context';
+import { later } from '@/frame/start/later';
+import { ProfileImageUploadActionContextProvider } from '@/soldiers/photo/profile-image-upload-action-context';
 import { scheduleCongratsFragment } from '@/soldiers/calculator/notifications/plan-congrats';
 import { useScheduleCongrats } from '@/soldiers/calculator/notifications/use-schedule-congrats';
 import { MAX_SOLDIERS_PER_USER } from '@/soldiers/records/max-soldiers';
@@ -13,7 +14,6 @@ import {
   soldierListWidgetFragment,
   useSetSoldierListWidgetData,
 } from '@/soldiers/records/soldier-list-widget';
-import { later } from '@/web-start/later';
 import { FocusStatusProvider } from '@/soldiers/status/focus-status';
 import { getPagedSoldiers } from '@/soldiers/status/paged-soldiers';
 

@@ -5,7 +5,8 @@ import { Modal, View } from 'react-native';
 import { leaveApp, showSystemToast, watchBackButton } from '@/device/back-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
-import { later } from '@/web-start/later';
+
+import { later } from '../start/later';
 
 import { useLoadNativeAd } from './primary-native-ad-store';
 import { PrimaryUnitIds } from './unit-ids';

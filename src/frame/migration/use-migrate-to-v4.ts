@@ -4,10 +4,9 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fetchMigration } from '@/web-start/fetch-migration';
-
 import { REPLY_LIMIT_MS } from '../data/links';
 import { useCurrentUser } from '../session/current-user';
+import { fetchLaterParts } from '../start/later';
 import { waitAtMost } from '../wait-at-most';
 
 import { useMigrationStateActions, useShouldMigrate } from './migration-state-store';
@@ -34,9 +33,9 @@ export function useMigrateToV4() {
   useEffect(() => {
     if (!isReady || isUnderWay) return;
     isUnderWay = true;
-    fetchMigration()
+    fetchLaterParts()
       .then(({ uploadFormerRecords }) =>
-        uploadFormerRecords({ client, email, t, language: i18n.language, topInset: top }),
+        uploadFormerRecords()({ client, email, t, language: i18n.language, topInset: top }),
       )
       // After a failure too: perhaps only the answer was lost.
       .finally(() => refreshShown(client))

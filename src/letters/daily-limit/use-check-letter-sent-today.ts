@@ -1,5 +1,5 @@
 import { useCurrentUser } from '@/frame/session/current-user';
-import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
+import { useTimeOfRefresh } from '@/frame/clock/day-refresh';
 import { formatDay, TIMEZONE_KOREA } from '@/service-calendar/zone';
 
 import { useLastSentLetter } from '../records/last-sent-letter';

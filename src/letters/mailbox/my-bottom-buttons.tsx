@@ -4,7 +4,7 @@ import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
-import { VisitedMailboxListBottomSheet } from '../visited/visited-mailbox-list-bottom-sheet';
+import { VisitedMailboxListBottomSheet } from '../visited-list/visited-mailbox-list-bottom-sheet';
 
 export function BottomButtons() {
   const mailboxes = useBottomSheetRef();

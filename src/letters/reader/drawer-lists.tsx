@@ -16,7 +16,7 @@ import { LetterListItem } from '../lists/rows/letter-list-item';
 import { mailboxHref } from '../records/hrefs';
 
 import type { ReaderRoute } from './reader-route';
-import { useLetterStateActions, useListDrawerStateActions, useSelectedLetterId } from './reader-stores';
+import { useReaderActions, useSelectedLetterId } from './reader-store';
 
 interface DrawerListProps {
   route: ReaderRoute;
@@ -133,15 +133,14 @@ interface DrawerListItemProps extends Omit<
 
 function DrawerListItem({ letterId, partnerSecureId, ...props }: DrawerListItemProps) {
   const isActive = useSelectedLetterId() === letterId;
-  const { setSelectedLetterId } = useLetterStateActions();
-  const { setIsOpen } = useListDrawerStateActions();
+  const { setIsListOpen, setSelectedLetterId } = useReaderActions();
   const openScreen = useOpenScreen();
   return (
     <LetterListItem
       {...props}
       isActive={isActive}
       onPress={() => {
-        setIsOpen(false);
+        setIsListOpen(false);
         setSelectedLetterId(letterId);
       }}
       onPicturePress={

@@ -11,7 +11,7 @@ import { useFlipStateContext } from '../papers/read/flip-state';
 import { FOOTER_HEIGHT } from './bar-heights';
 import { FooterButton } from './footer-button';
 import { FooterReplyButton } from './footer-reply-button';
-import { useListDrawerStateActions } from './reader-stores';
+import { useReaderActions } from './reader-store';
 import { ShownWithNav } from './shown-with-nav';
 
 const SIDES = ['앞면', '뒷면'];
@@ -53,6 +53,6 @@ function SideControl() {
 }
 
 function FooterListButton() {
-  const { setIsOpen } = useListDrawerStateActions();
-  return <FooterButton icon={MenuIcon} label="목록" onPress={() => setIsOpen(true)} />;
+  const { setIsListOpen } = useReaderActions();
+  return <FooterButton icon={MenuIcon} label="목록" onPress={() => setIsListOpen(true)} />;
 }

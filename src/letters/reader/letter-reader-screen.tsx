@@ -18,14 +18,7 @@ import { FallbackHeader, Header } from './header';
 import { ListDrawer } from './list-drawer';
 import { NavigateButtons } from './navigate-buttons';
 import { type ReaderRoute, useReaderRoute } from './reader-route';
-import {
-  LetterStateStoreProvider,
-  ListDrawerStateStoreProvider,
-  NavVisibleStateStoreProvider,
-  useIsNavVisible,
-  useIsOpen,
-  useNavVisibleStateActions,
-} from './reader-stores';
+import { ReaderStoreProvider, useIsListOpen, useIsNavVisible, useReaderActions } from './reader-store';
 import { Unsealing } from './unsealing';
 import { useLetterViewScreenPageView, useLetterViewTracking } from './use-letter-view-events';
 import { useReadLetter } from './use-read-letter';
@@ -40,15 +33,11 @@ function Reader({ route }: { route: ReaderRoute }) {
   useLetterViewTracking(route.letterId);
   return (
     <FlipStateContextProvider>
-      <NavVisibleStateStoreProvider>
-        <LetterStateStoreProvider letterId={route.letterId}>
-          <ListDrawerStateStoreProvider>
-            <ListDrawer route={route}>
-              <Page route={route} />
-            </ListDrawer>
-          </ListDrawerStateStoreProvider>
-        </LetterStateStoreProvider>
-      </NavVisibleStateStoreProvider>
+      <ReaderStoreProvider letterId={route.letterId}>
+        <ListDrawer route={route}>
+          <Page route={route} />
+        </ListDrawer>
+      </ReaderStoreProvider>
     </FlipStateContextProvider>
   );
 }
@@ -90,14 +79,14 @@ function Page({ route }: { route: ReaderRoute }) {
 /** The battery and the clock: light on the backdrop, dark on the white bar, the list and the next screen. */
 function StatusBar() {
   const isNavVisible = useIsNavVisible();
-  const isListOpen = useIsOpen();
+  const isListOpen = useIsListOpen();
   const isFocused = useIsFocused();
   return <SystemStatusBar style={isNavVisible || isListOpen || !isFocused ? 'dark' : 'light'} />;
 }
 
 /** A tap beside or on the letter shows or hides the bars; a swipe turns the sheet instead. */
 function Body({ children }: { children: ReactNode }) {
-  const { toggleIsNavVisible } = useNavVisibleStateActions();
+  const { toggleIsNavVisible } = useReaderActions();
   return (
     <DragSafePressable
       tolerance={10}

@@ -14,7 +14,7 @@ import {
 
 import { ConversationLetterList, ReceivedLetterList, SentLetterList } from './drawer-lists';
 import type { ReaderRoute } from './reader-route';
-import { useIsOpen, useListDrawerStateActions } from './reader-stores';
+import { useIsListOpen, useReaderActions } from './reader-store';
 
 const LISTS = {
   received: { title: '받은 편지함', List: ReceivedLetterList },
@@ -24,13 +24,13 @@ const LISTS = {
 
 /** The list from which the letter was opened, at the side of the reader. */
 export function ListDrawer({ route, children }: { route: ReaderRoute; children: ReactNode }) {
-  const isOpen = useIsOpen();
-  const { setIsOpen } = useListDrawerStateActions();
+  const isOpen = useIsListOpen();
+  const { setIsListOpen } = useReaderActions();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isOpen && isFocused) return watchBackButton(() => setIsOpen(false));
+    if (isOpen && isFocused) return watchBackButton(() => setIsListOpen(false));
     return undefined;
-  }, [isFocused, isOpen, setIsOpen]);
+  }, [isFocused, isOpen, setIsListOpen]);
 
   // Most letters are read without it: its list loads when it is first drawn out.
   const [isWanted, setIsWanted] = useState(isOpen);
@@ -39,8 +39,8 @@ export function ListDrawer({ route, children }: { route: ReaderRoute; children: 
   return (
     <Drawer
       open={isOpen}
-      onOpen={() => setIsOpen(true)}
-      onClose={() => setIsOpen(false)}
+      onOpen={() => setIsListOpen(true)}
+      onClose={() => setIsListOpen(false)}
       onGestureStart={() => setIsWanted(true)}
       drawerPosition="right"
       // A browser could scroll to the closed drawer.

@@ -6,7 +6,7 @@ import { type Glyph, Icon } from '@/design/icon';
 import { SlopPressable } from '@/design/slop-pressable';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
-import { useLetterStateActions } from './reader-stores';
+import { useReaderActions } from './reader-store';
 import { ShownWithNav } from './shown-with-nav';
 
 export const navigateButtonsFragment = graphql(`
@@ -56,7 +56,7 @@ interface NavigateButtonProps {
 }
 
 function NavigateButton({ letterId, isLoading, label, icon, place, shape }: NavigateButtonProps) {
-  const { setSelectedLetterId } = useLetterStateActions();
+  const { setSelectedLetterId } = useReaderActions();
   if (!letterId) {
     // Whoever presses on must not hit the letter below, which would hide or show the bars.
     return (

@@ -3,7 +3,7 @@ import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { Animated } from '@/design/animated';
 
-import { useIsNavVisible } from './reader-stores';
+import { useIsNavVisible } from './reader-store';
 
 interface ShownWithNavProps extends ViewProps {
   className?: string;

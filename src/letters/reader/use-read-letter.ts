@@ -11,7 +11,7 @@ import { footerReplyButtonFragment } from './footer-reply-button';
 import { headerFragment } from './header';
 import { navigateButtonsFragment } from './navigate-buttons';
 import type { ReaderRoute } from './reader-route';
-import { useSelectedLetterId } from './reader-stores';
+import { useSelectedLetterId } from './reader-store';
 
 const getReadLetterDataQuery = graphql(
   `

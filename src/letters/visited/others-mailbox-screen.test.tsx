@@ -14,7 +14,9 @@ jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ secureId: 'a' }),
   useNavigation: () => ({ isFocused: () => true, getState: () => undefined }),
 }));
-jest.mock('./visited-mailbox-list-bottom-sheet', () => ({ VisitedMailboxListBottomSheet: () => null }));
+jest.mock('../visited-list/visited-mailbox-list-bottom-sheet', () => ({
+  VisitedMailboxListBottomSheet: () => null,
+}));
 jest.mock('@/frame/session/current-user', () => ({ useCurrentUser: () => ({ id: 7 }) }));
 jest.mock('@/device/analytics', () => ({ analytics: { logEvent: async () => undefined } }));
 jest.mock('@/device/share', () => ({}));

@@ -15,10 +15,10 @@ import { Header, headerFragment } from '../mailbox/header';
 import { MailboxLoading } from '../mailbox/mailbox-loading';
 import { Profile, profileFragment } from '../mailbox/profile';
 import { checkNotFoundError, MailboxNotFound } from '../records/mailbox-not-found';
+import { VisitedMailboxListBottomSheet } from '../visited-list/visited-mailbox-list-bottom-sheet';
 
 import { useOthersMailboxScreenPageView } from './use-others-mailbox-screen-page-view';
 import { useVisit } from './use-visit';
-import { VisitedMailboxListBottomSheet } from './visited-mailbox-list-bottom-sheet';
 import { WriteLetterButton } from './write-letter-button';
 
 const othersMailboxFragment = graphql(

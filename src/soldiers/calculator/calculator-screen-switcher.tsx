@@ -7,11 +7,11 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useShouldHideV480Features } from '@/frame/tabs/use-should-hide-v480-features';
 import { useForgetEditedSoldier } from '@/soldiers/records/edit/edited-soldier';
+import { ProfileImageUploadActionContextProvider } from '@/soldiers/photo/profile-image-upload-action-context';
 
 import { LegacyCalculatorScreenDataFetcher } from './legacy/legacy-calculator-screen';
 import { CalculatorScreenDataFetcher } from './new-design/calculator-screen';
 import { IsNewUserContextProvider, isNewUserContextProviderFragment, useIsNewUserContext } from './new-user';
-import { ProfileImageUploadActionContextProvider } from './photo-change/profile-image-upload-action-context';
 import { SoldierBottomSheetProviders } from './settings-sheet/soldier-bottom-sheet-providers';
 import { SoldierBottomSheets, soldierBottomSheetsFragment } from './settings-sheet/soldier-bottom-sheets';
 

@@ -8,11 +8,10 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { useCurrentUser } from '@/frame/session/current-user';
 import { UserType } from '@/frame/user-type/user-type';
-
-import { useProfileImageUploadActionContext } from './photo-change/profile-image-upload-action-context';
-import { getProfileThemeSize } from './photo-change/profile-sizes';
-import { useSelectedProfileImageActions } from './photo-change/selected-profile-image-store';
-import { ChangeableSoldierPhoto, SoldierPhoto } from './photo-change/soldier-photo';
+import { useProfileImageUploadActionContext } from '@/soldiers/photo/profile-image-upload-action-context';
+import { getProfileThemeSize } from '@/soldiers/photo/profile-sizes';
+import { useSelectedProfileImageActions } from '@/soldiers/photo/selected-profile-image-store';
+import { ChangeableSoldierPhoto, SoldierPhoto } from '@/soldiers/photo/soldier-photo';
 
 const profileImageForFanFragment = graphql(`
   fragment ProfileImageForFanFragment on SoldierV2 {

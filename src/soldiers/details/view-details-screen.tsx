@@ -22,7 +22,7 @@ import {
   SoldierProvider,
   soldierProviderFragment,
 } from '@/soldiers/records/soldier-context';
-import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
+import { useTimeOfRefresh } from '@/frame/clock/day-refresh';
 
 import { AnniversaryCard } from './anniversaries/anniversary-card';
 import { BasicInformationCard, basicInformationCardFragment } from './basic-information-card';

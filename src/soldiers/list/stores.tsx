@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 
 import type { ResultOf } from '@/frame/data/graphql';
 import { createProvidedContext, createProvidedStore } from '@/frame/storage/provided';
-import { useTimeOfRefresh } from '@/soldiers/status/day-refresh';
+import { useTimeOfRefresh } from '@/frame/clock/day-refresh';
 
 import {
   type getSoldierListPageQuery,

@@ -1,8 +1,7 @@
 import { vars } from 'nativewind';
 
+import { isThemeId, ThemeId } from '@/frame/soldier-record/theme-id';
 import type { KoreanText } from '@/translations/korean-text';
-
-import { isThemeId, ThemeId } from './theme-id';
 
 /** The theme to draw for a stored value, which may be one that this version doesn't know. */
 export const themeIdOf = (stored: unknown): ThemeId => (isThemeId(stored) ? stored : ThemeId.Main);

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 
 import { createProvidedContext } from '@/frame/storage/provided';
 import { SoldierContext, type SoldierInstance } from '@/soldiers/records/soldier-context';
+import { getKoreaStartOfDay } from '@/frame/clock/korea-midnight';
 
-import { getKoreaStartOfDay } from './korea-midnight';
 import { SoldierStatusStoreProvider } from './soldier-status-store';
 
 const [SoldierPageIndexContext, useSoldierPageIndex] = createProvidedContext<number>(

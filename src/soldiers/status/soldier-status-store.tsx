@@ -3,10 +3,10 @@ import { useCallback, useRef } from 'react';
 import { createProvidedStore } from '@/frame/storage/provided';
 import type { CareerSoldier } from '@/service-calendar/career-soldier';
 import type { GeneralSoldier } from '@/service-calendar/general-soldier';
+import { useDayRefresh } from '@/frame/clock/day-refresh';
+import { getKoreaStartOfDay } from '@/frame/clock/korea-midnight';
 
 import { useFocusStatusContext } from './focus-status';
-import { useDayRefresh } from './day-refresh';
-import { getKoreaStartOfDay } from './korea-midnight';
 
 interface SoldierStatus {
   isInMilitaryService: boolean;

@@ -7,7 +7,7 @@ import { ProfileBear } from '@/design/art/bear';
 import { FadeInImage } from '@/design/fade-in-image';
 import { Icon } from '@/design/icon';
 import { windowSize } from '@/design/window-size';
-import { getProfileThemeSize } from '@/soldiers/calculator/photo-change/profile-sizes';
+import { getProfileThemeSize } from '@/soldiers/photo/profile-sizes';
 
 import { NO_PHOTO, useProfileForm, useProfileFormValue } from './profile-form';
 

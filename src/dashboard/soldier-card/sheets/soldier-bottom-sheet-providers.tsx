@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 
 import { useBottomSheetRef } from '@/design/sheet/sheet-ref';
-import { SelectedProfileImageStoreProvider } from '@/soldiers/calculator/photo-change/selected-profile-image-store';
+import { SelectedProfileImageStoreProvider } from '@/soldiers/photo/selected-profile-image-store';
 
 import { SelectedMoreButtonStoreProvider } from './selected-more-button-store';
 import { SoldierBottomSheetRefsContext } from './sheet-refs';

@@ -1,4 +1,4 @@
-import { ChangeProfileImageBottomSheetContainer } from '@/soldiers/calculator/photo-change/change-profile-image-bottom-sheet-container';
+import { ChangeProfileImageBottomSheetContainer } from '@/soldiers/photo/change-profile-image-bottom-sheet-container';
 
 import { MoreButtonBottomSheet } from './more-button-bottom-sheet';
 import { useSoldierBottomSheetRefsContext } from './sheet-refs';

@@ -2,7 +2,6 @@ import { useApolloClient, useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { z } from 'zod';
 
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { Form } from '@/design/form/form';
@@ -19,6 +18,7 @@ import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 
 import { NAME_MAX_LENGTH } from '../../records/letter';
 
+import { type EditMailboxFormValues, editMailboxFormSchema } from './form-schema';
 import { ImageField } from './image-field';
 import { NameField } from './name-field';
 
@@ -51,13 +51,6 @@ const updateMailboxMutation = graphql(`
     }
   }
 `);
-
-const editMailboxFormSchema = z.object({
-  name: z.string().trim().min(1),
-  /** The stored picture, one from the phone that isn't uploaded yet, or null for the bear. */
-  imageUri: z.string().nullable(),
-});
-export type EditMailboxFormValues = z.output<typeof editMailboxFormSchema>;
 
 /** Where the owner changes the mailbox's name and picture. */
 export function EditMailboxScreen() {

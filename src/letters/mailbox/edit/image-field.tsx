@@ -9,7 +9,7 @@ import { RoundPhoto } from '@/design/round-photo';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { pickSquarePhoto } from '@/device/photo-picker';
 
-import type { EditMailboxFormValues } from './edit-mailbox-screen';
+import type { EditMailboxFormValues } from './form-schema';
 
 export function ImageField({ isDisabled }: { isDisabled: boolean }) {
   const { t } = useTranslation();

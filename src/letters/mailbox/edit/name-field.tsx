@@ -4,7 +4,7 @@ import { ClearIcon } from '@/design/form/clear-icon';
 import { FormField, FormItem, FormLabel, FormMessage } from '@/design/form/form';
 import { TextField, TextFieldIcon, TextFieldIconButton, TextFieldInput } from '@/design/form/text-field';
 
-import type { EditMailboxFormValues } from './edit-mailbox-screen';
+import type { EditMailboxFormValues } from './form-schema';
 
 export function NameField({ isDisabled }: { isDisabled: boolean }) {
   const { control } = useFormContext<EditMailboxFormValues>();

@@ -4,7 +4,7 @@ import { View, type ViewProps } from 'react-native';
 import { cn } from '@/design/cn';
 import { tabularDigits } from '@/design/text/tabular-digits';
 import { Text, type TextProps } from '@/design/text/text';
-import { ThemeId } from '@/soldiers/records/theme-id';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 import { PercentBar } from '@/soldiers/status/percent/percent-bar';
 
 import { useSoldierRecord } from './soldier-context';

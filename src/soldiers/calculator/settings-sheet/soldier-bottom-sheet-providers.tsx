@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
+import { SelectedProfileImageStoreProvider } from '@/soldiers/photo/selected-profile-image-store';
 
-import { SelectedProfileImageStoreProvider } from '../photo-change/selected-profile-image-store';
 import { SelectedSettingButtonStoreProvider } from '../selected-setting-button-store';
 import { SoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 

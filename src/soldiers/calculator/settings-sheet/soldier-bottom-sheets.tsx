@@ -1,8 +1,8 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
+import { ChangeProfileImageBottomSheetContainer } from '@/soldiers/photo/change-profile-image-bottom-sheet-container';
 
-import { ChangeProfileImageBottomSheetContainer } from '../photo-change/change-profile-image-bottom-sheet-container';
 import { useSoldierBottomSheetRefsContext } from '../soldier-bottom-sheet-refs';
 
 import { SettingButtonBottomSheet, settingButtonBottomSheetFragment } from './setting-button-bottom-sheet';

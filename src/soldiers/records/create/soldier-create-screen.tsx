@@ -16,12 +16,12 @@ import { usePageView } from '@/frame/analytics/use-page-view';
 import { graphql } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
+import { listNewSoldier } from '@/frame/soldier-record/list-new-soldier';
 
 import { CreateSoldierFormProvider } from '../form/soldier-form';
 import { SoldierFormFields } from '../form/soldier-form-fields';
 import { toSoldierInput } from '../form/soldier-input';
 import { useSubmitSoldierForm } from '../form/use-submit-soldier-form';
-import { listNewSoldier } from '../list-new-soldier';
 
 const mode = { mode: 'add' };
 

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { ClsCode, GeneralSoldierType, NoncomType, OfficerType, SoldierKind } from '@/service-calendar/codes';
 import type { KoreanText } from '@/translations/korean-text';
 
-import { ThemeId } from '../theme-id';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 
 const profileImageSchema = z
   .object({

@@ -12,10 +12,10 @@ import {
 } from '@/service-calendar/codes';
 import { type ClsPromotionDates, Army, GeneralSoldier } from '@/service-calendar/general-soldier';
 import { TIMEZONE_LOCAL } from '@/service-calendar/zone';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 
 import { createSoldierInstance, createSoldierInstanceFragment } from '../soldier-instance';
 import { useTemporaryProfileImage } from '../temporary-profile-image';
-import { ThemeId } from '../theme-id';
 import { themeIdOf } from '../themes';
 
 import { getLocalMidnight } from './local-midnight';

@@ -20,8 +20,8 @@ import {
 import { SlidingDot } from '@/design/sliding-dot';
 import { Text } from '@/design/text/text';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { ThemeId } from '@/frame/soldier-record/theme-id';
 
-import { ThemeId } from '../theme-id';
 import { ThemeIdLabelMap, ThemeIdStyleMap } from '../themes';
 
 import { chunkArray } from './chunk-array';

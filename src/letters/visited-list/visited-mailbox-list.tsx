@@ -26,7 +26,8 @@ import { UserTypeBadge } from '@/frame/user-type/user-type-badge';
 import { mailboxHref } from '../records/hrefs';
 import { useLastVisitedMailbox } from '../records/last-visited-mailbox';
 
-import type { VisitedMailboxListType } from './visited-mailbox-list-bottom-sheet';
+/** Where the sheet opens: at one's own mailbox, at another's, or outside of the letters. */
+export type VisitedMailboxListType = 'MY' | 'OTHERS' | 'DASHBOARD';
 
 const getVisitedMailboxesQuery = graphql(`
   query GetVisitedMailboxes($secureIds: [String!]!) {

@@ -11,10 +11,7 @@ import {
 } from '@/design/sheet/bottom-sheet';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 
-import { VisitedMailboxList } from './visited-mailbox-list';
-
-/** Where the sheet opens: at one's own mailbox, at another's, or outside of the letters. */
-export type VisitedMailboxListType = 'MY' | 'OTHERS' | 'DASHBOARD';
+import { VisitedMailboxList, type VisitedMailboxListType } from './visited-mailbox-list';
 
 interface VisitedMailboxListBottomSheetProps {
   ref: ReturnType<typeof useBottomSheetRef>;
