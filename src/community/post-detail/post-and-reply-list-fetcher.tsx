@@ -42,13 +42,14 @@ export function PostAndReplyListFetcher({ postId }: { postId: number }) {
   const showNewReply = useShowNewReply(replies.rows);
   const handleQueryError = useHandleQueryError();
   const post = readFragment(postFragment, data?.getPost);
+  const retry = () => Promise.all([refetch(), replies.hasFailed && replies.retry()]);
 
   if (post?.status !== 'ACTIVE') {
     return (
       <SafeAreaViewFixed className="bg-semantic-background-normal">
         <HeaderWithoutData />
         <View className="flex-1">
-          {post ? <DeletedPost /> : <NotThereYet isLoading={loading} onRetry={() => refetch()} />}
+          {post ? <DeletedPost /> : <NotThereYet isLoading={loading} onRetry={retry} />}
         </View>
       </SafeAreaViewFixed>
     );

@@ -77,3 +77,20 @@ test('what loads while an optimistic change waits for its answer shows at once',
   expect(shown.at(-1)).toEqual(['5:0,1:3,9:0', 1]);
   await client.clearStore();
 });
+
+test('a menu that fails beside other answers keeps what is known', () => {
+  const query = gql`
+    query Meals {
+      foodMenusByUnit(foodUnitCode: "1") {
+        id
+      }
+      getUserAllergyList {
+        id
+      }
+    }
+  `;
+  const foodMenusByUnit = [{ __typename: 'FoodMenu', id: 1 }];
+  cache.writeQuery({ query, data: { foodMenusByUnit, getUserAllergyList: [] } });
+  cache.writeQuery({ query, data: { foodMenusByUnit: null, getUserAllergyList: [] } });
+  expect(cache.readQuery({ query })).toMatchObject({ foodMenusByUnit });
+});

@@ -100,6 +100,9 @@ const mergeDishes = (known: Dishes | undefined, dishes: Dishes) =>
     return before?.name === dish.name ? { ...before, ...dish } : dish;
   }) ?? null;
 
+/** Null beside other answers is a failure of this one alone, which must not take away what the phone has. */
+const keepKnown = { merge: <Value>(known: Value, answer: Value) => answer ?? known };
+
 export const cache = new WatchedCache({
   typePolicies: {
     // There is only the signed-in user's own, and it has no id.
@@ -123,6 +126,8 @@ export const cache = new WatchedCache({
     },
     Query: {
       fields: {
+        foodMenusByUnit: keepKnown,
+        getLetterSiblingIds: keepKnown,
         // Screens that could ask for one leave's trips, but don't, share the list of all trips.
         getUserScheduleList: { keyArgs: (args) => (args?.['vacationId'] == null ? false : ['vacationId']) },
         // The days asked for move on with every day: yesterday's answer shows until the new one is there.

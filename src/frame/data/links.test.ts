@@ -1,5 +1,6 @@
 import { ApolloLink, gql, Observable } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { BaseHttpLink } from '@apollo/client/link/http';
 import { firstValueFrom, NEVER, Subject } from 'rxjs';
 
 import { Alert } from '@/device/alert';
@@ -157,14 +158,21 @@ test.each([
   ['mutation', 1, 60_000],
 ])('a %s that meets silence is sent %i times and ends after %i ms', async (type, times, end) => {
   jest.useFakeTimers();
-  const send = jest.fn();
-  const link = ApolloLink.from([timeLimitLink, new ApolloLink(() => new Observable(() => void send()))]);
+  // As a browser does, it ends only what has been given up.
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    async (_, { signal } = {}) =>
+      new Promise((_resolve, reject) => {
+        if (signal?.aborted) reject(new Error('aborted'));
+      }),
+  );
   const fail = jest.fn();
+  const link = ApolloLink.from([timeLimitLink, new BaseHttpLink({ uri: 'http://silent.test' })]);
   ApolloLink.execute(link, { query: gql(`${type} A { a }`) }, { client }).subscribe({ error: fail });
   await jest.advanceTimersByTimeAsync(end - 1);
   expect(fail).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(fail).toHaveBeenCalledTimes(1);
   expect(send).toHaveBeenCalledTimes(times);
+  send.mockRestore();
   jest.useRealTimers();
 });

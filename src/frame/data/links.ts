@@ -87,15 +87,16 @@ const CHANGE_LIMIT_MS = 60_000;
 /** Ends a request that got no answer in time. Some ask for a limit of their own: `timeLimitMs` in their context. */
 export const timeLimitLink = new ApolloLink((operation, forward) => {
   const { timeLimitMs } = operation.getContext() as { timeLimitMs?: number };
-  const reply = forward(operation).pipe(tap(() => (isServerSilent = false)));
+  const send = () => forward(operation).pipe(tap(() => (isServerSilent = false)));
   if (timeLimitMs === undefined) {
     if (operation.operationType === OperationTypeNode.MUTATION)
-      return reply.pipe(timeout({ first: CHANGE_LIMIT_MS }));
+      return send().pipe(timeout({ first: CHANGE_LIMIT_MS }));
     const [first, second] = QUESTION_LIMITS_MS;
-    return reply.pipe(timeout({ first, with: () => reply.pipe(timeout({ first: second })) }));
+    // Forwarded anew: a request that has been given up stays so, however often it is subscribed to.
+    return send().pipe(timeout({ first, with: () => send().pipe(timeout({ first: second })) }));
   }
   const limit = isServerSilent ? Math.min(timeLimitMs, REPLY_LIMIT_OF_SILENT_SERVER_MS) : timeLimitMs;
-  return reply.pipe(
+  return send().pipe(
     timeout({
       first: limit,
       with: () => {
