@@ -252,7 +252,8 @@ export const letters = {
         id: nextId(mailboxes),
         secureId: randomUUID(),
         userId: user.id,
-        name: (user.nickname ?? user.userName)?.slice(0, NAME_MAX_LENGTH) ?? '내 편지함',
+        // Friends read it, who must not learn by what name the user writes in the community.
+        name: '편지함',
         picture: null,
       };
       mailboxes.push(mailbox);
