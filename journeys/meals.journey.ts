@@ -154,6 +154,9 @@ test('the way to a menu also works from an address, and a failed start can be tr
   await passCoach(page);
   await expect(dish(page, '볶음밥')).toBeInViewport();
 
+  // An address may name the meal twice.
+  await page.goto('/food?mealIndex=1&mealIndex=2');
+  await expect(dish(page, '볶음밥')).toBeInViewport();
   // The dashboard asks for a meal.
   await page.goto('/food?mealIndex=2&_timestamp=abc');
   await expect(dish(page, '갈비탕')).toBeInViewport();

@@ -235,6 +235,9 @@ describe('requests', () => {
     );
     const id = (await request({})).data?.createCelebrityRegistrationRequest.id ?? 0;
     expect((await ask(FIRST, await signInAs('fan'), { id })).code).toBe('NOT_FOUND_ERROR');
-    expect((await ask(FIRST, token, { id })).code).toBeUndefined();
+    const messageId = (await ask(FIRST, token, { id })).data?.createFirstCheerMessage.id;
+    const like = `mutation { likeCheerMessage(data: { cheerMessageId: ${messageId} }) { content } }`;
+    expect((await ask(like, await signInAs('fan'))).code).toBe('NOT_FOUND_ERROR');
+    expect((await ask(like, token)).data).toEqual({ likeCheerMessage: { content: '기다릴게요' } });
   });
 });

@@ -26,9 +26,13 @@ function mustWait({ cheerMessages }: Data, userId: number, celebrityId: number):
   );
 }
 
-/** Writers go on seeing what was hidden from the others, but not what was deleted. */
-const isShown = ({ status, userId }: CheerMessageRecord, { session }: Context) =>
-  status === 'ACTIVE' || (status !== 'DELETED_BY_ADMIN' && userId === session?.userId);
+/**
+ * Writers go on seeing what was hidden from the others, but not what was deleted. A first message waits for its
+ * celebrity before others see it.
+ */
+const isShown = ({ status, userId, celebrityId }: CheerMessageRecord, { session }: Context) =>
+  (status === 'ACTIVE' && celebrityId !== null) ||
+  (status !== 'DELETED_BY_ADMIN' && userId === session?.userId);
 
 function requireMessage(context: Context, id: number): CheerMessageRecord {
   const found = context.store.data.cheerMessages.find(

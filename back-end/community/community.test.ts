@@ -500,7 +500,7 @@ describe('notifications', () => {
     expect([new Set(all).size, third?.pageInfo.hasNextPage]).toEqual([31, false]);
   });
 
-  it('reach everybody in a thread but the writer, and nobody who has blocked the writer', async () => {
+  it('reach everybody in a thread but the writer and who has blocked them, until the reply is deleted', async () => {
     const [boots, writer, silent] = [await enter('boots'), await enter('bluesky'), await enter('keywords')];
     await ask(ANSWER, silent.token, { data: { postId: 503, parentReplyId: 701, content: '저도요' } });
     expect(await latest(boots.token)).toMatchObject({ type: 'REREPLY_TO_REREPLY', contents: '저도요' });
@@ -517,6 +517,11 @@ describe('notifications', () => {
     await ask(ANSWER, writer.token, { data: { postId: 501, content: '보일 말' } });
     expect(await latest(boots.token)).toMatchObject({ type: 'POST_TO_REPLY', contents: '보일 말' });
     expect((await latest(writer.token))?.contents).toBe('저도요');
+
+    const { data } = await ask(MINE, writer.token);
+    const replyId = data?.getMyReplyList?.myReply[0]?.id;
+    await ask(`mutation { deleteReply(data: { replyId: ${replyId} }) { id } }`, writer.token);
+    expect((await latest(boots.token))?.contents).toBe('저도요');
   });
 
   it('are set switch by switch, for each user', async () => {

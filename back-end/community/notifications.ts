@@ -36,6 +36,7 @@ export function notifyOfReply(
       postId: post.id,
       // The screen of a reply shows its whole thread; an answer in it has no screen of its own.
       replyId: parent?.id ?? reply.id,
+      quotedReplyId: reply.id,
     });
   }
 }
@@ -51,7 +52,11 @@ export const notifications = {
   Query: {
     getNotificationList(_: unknown, { data }: { data: Input<'GetNotificationListInput'> }, context: Context) {
       const user = requireUser(context);
-      const own = context.store.data.notifications.filter(({ userId }) => userId === user.id);
+      const { notifications: all, replies } = context.store.data;
+      const isDeleted = (replyId: number | null) =>
+        replies.some(({ id, status }) => id === replyId && status !== 'ACTIVE');
+      // A deleted reply must not go on being read here.
+      const own = all.filter(({ userId, quotedReplyId }) => userId === user.id && !isDeleted(quotedReplyId));
       const { rows, pageInfo } = cursorPage(own, data, ({ createdAt, id }) => [createdAt, id]);
       return { notificationList: rows, pageInfo };
     },

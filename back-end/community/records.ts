@@ -56,6 +56,8 @@ export interface NotificationRecord {
   createdAt: string;
   postId: number | null;
   replyId: number | null;
+  /** The reply whose text it holds. */
+  quotedReplyId: number | null;
 }
 
 export interface PushSettingRecord {

@@ -103,7 +103,17 @@ export function seedCommunity(people: People): CommunityData {
     for (const name of names) {
       const id = notifications.length + 1;
       const userId = people.get(name).id;
-      notifications.push({ id, userId, type, title, contents, createdAt: minutesAgo(age), postId, replyId });
+      notifications.push({
+        id,
+        userId,
+        type,
+        title,
+        contents,
+        createdAt: minutesAgo(age),
+        postId,
+        replyId,
+        quotedReplyId: null,
+      });
     }
   }
 

@@ -204,7 +204,7 @@ it('creates a mailbox on the first visit, and only one', async () => {
   expect((await ask(MINE, accessToken)).code).toBe('MAILBOX_NOT_FOUND_ERROR');
   const create = () => ask<{ createMailbox: object }>('mutation { createMailbox { id name } }', accessToken);
   const first = await create();
-  expect(first.data?.createMailbox).toMatchObject({ name: '하늘' });
+  expect(first.data?.createMailbox).toMatchObject({ name: '익명의 유저' });
   expect((await create()).data).toEqual(first.data);
 });
 

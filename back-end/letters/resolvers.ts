@@ -252,7 +252,8 @@ export const letters = {
         id: nextId(mailboxes),
         secureId: randomUUID(),
         userId: user.id,
-        name: (user.nickname ?? user.userName)?.slice(0, NAME_MAX_LENGTH) ?? '익명의 유저',
+        // Friends read it, who must not learn by what name the user writes in the community.
+        name: '익명의 유저',
         picture: null,
       };
       mailboxes.push(mailbox);

@@ -59,6 +59,7 @@ function useOwnMailbox<Result>(isMissing: boolean, refetch: () => Promise<Result
   const client = useApolloClient();
   const isSent = useRef(false);
   const [hasEnded, setHasEnded] = useState(false);
+  // What a refetch is given becomes its variables.
   const create = () => createMailbox(client).then(() => refetch());
   const begin = useEffectEvent(() => {
     if (!isMissing || isSent.current) return;

@@ -84,13 +84,14 @@ export function FoodMenus({ data }: { data: FoodMenusData }) {
 /** The meal that was asked for, else the next one to eat: told once, as the hours must not turn pages by themselves. */
 function useInitialPage(pages: number) {
   const { mealIndex: asked, _timestamp } = useLocalSearchParams<{
-    mealIndex?: string;
+    mealIndex?: string | string[];
     _timestamp?: string;
   }>();
   const today = useToday();
   // The address keeps what was asked for, though nobody wants it on the next day.
   const isOld = Number(_timestamp) < startOnDevice(today).getTime();
-  const mealIndex = isOld ? undefined : asked;
+  // Named twice it is a list, a new one at every look.
+  const mealIndex = isOld ? undefined : asked?.toString();
   const [start, setStart] = useState(() => ({ pages, mealIndex, page: getInitialPage(pages, mealIndex) }));
   if (start.pages !== pages || start.mealIndex !== mealIndex) {
     const next = { pages, mealIndex, page: getInitialPage(pages, mealIndex) };
