@@ -42,7 +42,7 @@ export function PostAndReplyListFetcher({ postId }: { postId: number }) {
   const showNewReply = useShowNewReply(replies.rows);
   const handleQueryError = useHandleQueryError();
   const post = readFragment(postFragment, data?.getPost);
-  const retry = () => Promise.all([refetch(), replies.hasFailed && replies.retry()]);
+  const retry = () => Promise.all(replies.hasFailed ? [refetch(), replies.refetch()] : [refetch()]);
 
   if (post?.status !== 'ACTIVE') {
     return (
