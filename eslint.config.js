@@ -5,9 +5,9 @@ const expo = require('eslint-config-expo/flat');
 
 /** The rooms that every feature stands on, each with those that it may use itself. */
 const foundations = {
-  'service-calendar': [],
+  'service-calendar': ['translations'],
   device: [],
-  design: ['device', 'service-calendar'],
+  design: ['device', 'service-calendar', 'translations'],
   frame: ['design', 'device', 'service-calendar', 'translations'],
 };
 
@@ -93,7 +93,13 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     // Nor do the tables of texts share anything.
-    ignores: ['src/web-start/**', 'src/entry.ts', 'src/device/**', 'src/translations/**', '**/*.test.*'],
+    ignores: [
+      'src/web-start/**',
+      'src/entry.ts',
+      'src/device/**',
+      'src/frame/languages/load-table.ts',
+      '**/*.test.*',
+    ],
     rules: {
       'no-restricted-syntax': [
         'error',

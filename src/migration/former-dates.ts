@@ -19,6 +19,10 @@ const LAST_SOLDIER_DATE = new Date(2100, 11, 31);
 export const readSoldierDate = (text: string) =>
   getKoreaMidnight(clampDateToRange(new Date(text), FIRST_SOLDIER_DATE, LAST_SOLDIER_DATE));
 
+/** One date beyond these, and the back-end refuses all that is sent with it. */
+const FIRST_DATE = new Date('1000-01-01');
+const LAST_DATE = new Date('9899-12-31');
+
 const WITHOUT_OFFSET = /^[\d-]+(T[\d:.]+)?$/;
 
 /** Leave dates are Korea's wall clock. Where a text names an instant, it is what the device's clock shows then. */
@@ -27,5 +31,5 @@ export function readKoreaWallClock(text: string): string {
   const time = WITHOUT_OFFSET.test(text)
     ? moveWallClock(Date.parse(text.includes('T') ? `${text}Z` : text), TIMEZONE_UTC, TIMEZONE_KOREA)
     : moveWallClock(Date.parse(text), TIMEZONE_LOCAL, TIMEZONE_KOREA);
-  return new Date(time).toISOString();
+  return clampDateToRange(new Date(time), FIRST_DATE, LAST_DATE).toISOString();
 }

@@ -2,8 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { languages } from '@/frame/languages/languages';
-
-import type { Table } from './load-table';
+import type { Table } from '@/frame/languages/load-table';
 
 const DATE_PATTERN = 'yyyy년 MM월 dd일';
 const PAY_STEP = '호봉';

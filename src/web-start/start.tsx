@@ -3,9 +3,9 @@ import { ExpoRoot } from 'expo-router';
 import { useEffect } from 'react';
 
 import { GENERIC_TEXT, OFFLINE_TEXT } from '@/frame/errors/failure-texts';
+import { fetchTables } from '@/frame/languages/load-table';
 import { isSignedIn } from '@/frame/session/auth-token-store';
 import { clientMade } from '@/frame/start/started';
-import { fetchTables } from '@/translations/load-table';
 
 import { fetchRest, useFetchedRest } from './fetch-rest';
 import { routeFiles } from './route-files';

@@ -1,5 +1,6 @@
 import { reportMessage } from '@/device/crash-reports';
-import type { Language } from '@/frame/languages/languages';
+
+import type { Language } from './languages';
 
 /** From each Korean text to the text of one language. */
 export type Table = Readonly<Record<string, string>>;
@@ -8,22 +9,22 @@ type LoadTable = () => Promise<{ default: Table }>;
 
 // Each is read only when it is wanted. Korean needs none: its texts are the keys.
 const tables: Partial<Record<string, LoadTable>> = {
-  en: () => import('./en.json'),
-  th: () => import('./th.json'),
-  ja: () => import('./ja.json'),
-  tl: () => import('./tl.json'),
-  id: () => import('./id.json'),
-  ms: () => import('./ms.json'),
-  es: () => import('./es.json'),
-  ar: () => import('./ar.json'),
-  'zh-TW': () => import('./zh-TW.json'),
-  'zh-CN': () => import('./zh-CN.json'),
-  ru: () => import('./ru.json'),
-  vi: () => import('./vi.json'),
-  fr: () => import('./fr.json'),
-  it: () => import('./it.json'),
-  'pt-BR': () => import('./pt-BR.json'),
-  tr: () => import('./tr.json'),
+  en: () => import('@/translations/en.json'),
+  th: () => import('@/translations/th.json'),
+  ja: () => import('@/translations/ja.json'),
+  tl: () => import('@/translations/tl.json'),
+  id: () => import('@/translations/id.json'),
+  ms: () => import('@/translations/ms.json'),
+  es: () => import('@/translations/es.json'),
+  ar: () => import('@/translations/ar.json'),
+  'zh-TW': () => import('@/translations/zh-TW.json'),
+  'zh-CN': () => import('@/translations/zh-CN.json'),
+  ru: () => import('@/translations/ru.json'),
+  vi: () => import('@/translations/vi.json'),
+  fr: () => import('@/translations/fr.json'),
+  it: () => import('@/translations/it.json'),
+  'pt-BR': () => import('@/translations/pt-BR.json'),
+  tr: () => import('@/translations/tr.json'),
 } satisfies Record<Exclude<Language, 'ko'>, LoadTable>;
 
 /** Texts of a language that can't be had are shown in Korean. */
