@@ -22,7 +22,7 @@ const PHOTO = Buffer.from(
 test('a first visit brings a mailbox, which gets a name and a picture', async ({ page, control }) => {
   await enter(page, 'haneul@example.com');
   await page.goto('/mailbox');
-  const profile = page.getByRole('button', { name: '편지함', exact: true });
+  const profile = page.getByRole('button', { name: '익명의 유저', exact: true });
   await expect(profile).toBeVisible();
   await screenshot(page, 'mailbox-new');
   expect(await control.sent('CreateMailbox')).toHaveLength(1);
