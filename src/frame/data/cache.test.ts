@@ -94,3 +94,13 @@ test('a menu that fails beside other answers keeps what is known', () => {
   cache.writeQuery({ query, data: { foodMenusByUnit: null, getUserAllergyList: [] } });
   expect(cache.readQuery({ query })).toMatchObject({ foodMenusByUnit });
 });
+
+test('a trip stands in for its own answer until the server says that it is gone', async () => {
+  const trip = { __typename: 'UserSchedule', id: 7 };
+  const query = gql('{ getUserSchedule(scheduleId: 7) { id } }');
+  cache.writeQuery({ query: gql('{ getUserScheduleList { id } }'), data: { getUserScheduleList: [trip] } });
+  expect(cache.readQuery({ query })).toEqual({ getUserSchedule: trip });
+  cache.writeQuery({ query, data: { getUserSchedule: null } });
+  expect(cache.readQuery({ query })).toEqual({ getUserSchedule: null });
+  await cache.reset();
+});
