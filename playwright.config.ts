@@ -8,7 +8,8 @@ export default defineConfig<object, Settings>({
   outputDir: './test-results/journeys',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
-  retries: process.env['CI'] ? 1 : 0,
+  // Without a graphics card a browser stops drawing once in a few hundred journeys.
+  retries: 1,
   workers: 4,
   timeout: 60_000,
   expect: { timeout: 10_000 },
