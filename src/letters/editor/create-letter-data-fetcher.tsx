@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { graphql, type ResultOf } from '@/frame/data/graphql';
@@ -8,7 +8,7 @@ import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 import { useHasHydrated } from '@/frame/storage/persisted';
 
-import { createMailbox } from '../mailbox/create-mailbox';
+import { createMailbox, useCreateWhenMissing } from '../mailbox/create-mailbox';
 import { checkNotFoundError, isOnlyOwnMissing, MailboxNotFound } from '../records/mailbox-not-found';
 import { useTemporaryLetterStore } from '../records/temporary-letter';
 import { useVisit } from '../visited/use-visit';
@@ -57,18 +57,16 @@ const PAPERS = { limit: 100 };
 /** Creates the user's own mailbox when it is missing, then asks again. Answers whether that is still to come. */
 function useOwnMailbox<Result>(isMissing: boolean, refetch: () => Promise<Result>) {
   const client = useApolloClient();
-  const isSent = useRef(false);
   const [hasEnded, setHasEnded] = useState(false);
   // What a refetch is given becomes its variables.
   const create = () => createMailbox(client).then(() => refetch());
-  const begin = useEffectEvent(() => {
-    if (!isMissing || isSent.current) return;
-    isSent.current = true;
-    void create()
-      .catch(() => undefined)
-      .finally(() => setHasEnded(true));
-  });
-  useEffect(() => begin(), [isMissing]);
+  useCreateWhenMissing(
+    isMissing,
+    () =>
+      void create()
+        .catch(() => undefined)
+        .finally(() => setHasEnded(true)),
+  );
   return { isAwaited: isMissing && !hasEnded, retry: isMissing ? create : refetch };
 }
 

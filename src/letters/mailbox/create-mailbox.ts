@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { graphql } from '@/frame/data/graphql';
 
@@ -57,4 +58,15 @@ export function createMailbox(client: ApolloClient) {
       underWay = undefined;
     });
   return underWay;
+}
+
+/** Has the missing mailbox created. One attempt for each visit: a failing one would repeat for ever. */
+export function useCreateWhenMissing(isMissing: boolean, create: () => void) {
+  const isSent = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (!isMissing || isSent.current) return;
+    isSent.current = true;
+    create();
+  });
+  useEffect(() => begin(), [isMissing]);
 }

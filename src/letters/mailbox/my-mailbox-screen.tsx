@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import InfoIcon from 'lucide-react-native/icons/info';
 import CloseIcon from 'lucide-react-native/icons/x';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 
@@ -30,7 +29,7 @@ import { useOpenScreen } from '@/frame/routing/use-open-screen';
 import { checkNotFoundError } from '../records/mailbox-not-found';
 
 import { BottomShareBanner, FallbackBottomShareBanner } from './bottom-share-banner';
-import { createMailbox, getMyMailboxQuery, myMailboxFragment } from './create-mailbox';
+import { createMailbox, getMyMailboxQuery, myMailboxFragment, useCreateWhenMissing } from './create-mailbox';
 import { Dashboard } from './dashboard';
 import { GuideBottomSheet } from './guide-bottom-sheet';
 import { MailboxLoading } from './mailbox-loading';
@@ -77,7 +76,9 @@ function Header() {
 function DataFetcher() {
   const { data, loading, error, refetch } = useCustomQuery(getMyMailboxQuery);
   const isMissing = checkNotFoundError(error);
-  useCreateMailbox(isMissing);
+  const client = useApolloClient();
+  const handleError = useCreateMutationErrorHandler();
+  useCreateWhenMissing(isMissing, () => void createMailbox(client).catch(handleError));
 
   if (loading || isMissing) {
     return (
@@ -96,19 +97,6 @@ function DataFetcher() {
     );
   }
   return <MyMailbox data={data.getMyMailbox} />;
-}
-
-/** Creates the mailbox that is missing. One attempt for each visit: a failing one would repeat for ever. */
-function useCreateMailbox(isMissing: boolean) {
-  const isSent = useRef(false);
-  const handleError = useCreateMutationErrorHandler();
-  const client = useApolloClient();
-  const create = useEffectEvent(() => {
-    if (!isMissing || isSent.current) return;
-    isSent.current = true;
-    createMailbox(client).catch(handleError);
-  });
-  useEffect(() => create(), [isMissing]);
 }
 
 function MyMailbox({ data }: { data: FragmentOf<typeof myMailboxFragment> }) {
