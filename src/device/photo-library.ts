@@ -33,6 +33,13 @@ export async function getAlbums(): Promise<Album[]> {
   return albums.map(({ id, title, assetCount }) => ({ id, title, count: assetCount }));
 }
 
+/** The library puts the bare path behind the scheme, and a `#` or `%` in a photo's name would mean something else. */
+const toAddress = (uri: string) =>
+  uri.replace(
+    /^(file:\/\/)(.*)$/s,
+    (_, scheme: string, path: string) => scheme + path.split('/').map(encodeURIComponent).join('/'),
+  );
+
 /** The newest photos first, of one album or of all. */
 export async function getPhotos({
   albumId,
@@ -51,7 +58,7 @@ export async function getPhotos({
     ...(after !== undefined && { after }),
   });
   return {
-    photos: assets.map(({ id, uri }) => ({ id, uri })),
+    photos: assets.map(({ id, uri }) => ({ id, uri: toAddress(uri) })),
     next: hasNextPage ? endCursor : undefined,
   };
 }

@@ -8,9 +8,6 @@ import type { PostFormImage } from './post-form-schema';
 
 export const MAX_IMAGES = 5;
 
-/** After this a picture counts as failed: one that is under way can't be taken out, and nothing be sent. */
-const UPLOAD_LIMIT_MS = 180_000;
-
 let lastId = 0;
 
 /** The pictures of the post. Changes go by a picture's own id: others may come and go meanwhile. */
@@ -22,13 +19,10 @@ export function usePostImages() {
     setImages(getValues('images').map((image) => (image.id === id ? { ...image, ...changes } : image)));
 
   async function upload(id: string, uri: string) {
-    const limit = setTimeout(() => change(id, { status: 'ERROR' }), UPLOAD_LIMIT_MS);
     try {
       change(id, { status: 'SUCCESS', uploadedUrl: await uploadImage(client, uri) });
     } catch {
       change(id, { status: 'ERROR' });
-    } finally {
-      clearTimeout(limit);
     }
   }
 

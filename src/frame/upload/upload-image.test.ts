@@ -49,6 +49,25 @@ test.each([200, 500])('an upload that ends with %s under another user hands noth
   request.mockRestore();
 });
 
+test('an upload that meets silence fails after three minutes', async () => {
+  jest.useFakeTimers();
+  const { client } = createTestClient({ getPresignedUrl: { key, presignedUrl: 'http://images/slot' } });
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, options) => {
+    if (options?.method !== 'PUT') return new Response('bytes');
+    return new Promise((_resolve, reject) =>
+      options.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+    );
+  });
+  const fail = jest.fn();
+  uploadImage(client, 'file:///photo.jpg').catch(fail);
+  await jest.advanceTimersByTimeAsync(179_000);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(fail).toHaveBeenCalledTimes(1);
+  request.mockRestore();
+  jest.useRealTimers();
+});
+
 test.each([
   ['file:///photo.jpg', '', 'image/jpeg'],
   ['file:///photo.PNG', '', 'image/png'],

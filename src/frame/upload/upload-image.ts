@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
+import { getReadableFile } from '@/device/readable-file';
+
 import { isTrustedAddress } from '../browser/trusted-address';
 import { graphql } from '../data/graphql';
 import { IMAGE_BASE_URL } from '../env';
@@ -22,18 +24,35 @@ const getPresignedUrlQuery = graphql(`
  */
 export async function uploadImage(client: ApolloClient, uri: string) {
   const hasSignedOut = rememberUser();
+  const request = new AbortController();
+  const limit = setTimeout(() => request.abort(), UPLOAD_LIMIT_MS);
   try {
-    return await upload(client, uri);
+    return await upload(client, uri, request.signal);
   } finally {
+    clearTimeout(limit);
     if (hasSignedOut()) await new Promise(() => undefined);
   }
+}
+
+let lastUpload = { uri: '', address: '' };
+
+/**
+ * Uploads a chosen picture for a new record. When the record is sent once more since its answer got lost, its picture
+ * has the same address, and the server knows the record again.
+ */
+export async function uploadForNewRecord(client: ApolloClient, uri: string) {
+  if (lastUpload.uri !== uri) lastUpload = { uri, address: await uploadImage(client, uri) };
+  return lastUpload.address;
 }
 
 const typeOf = (uri: string) =>
   `image/${/\.(png|gif|webp|heic|heif|avif)$/i.exec(uri)?.[1]?.toLowerCase() ?? 'jpeg'}`;
 
+/** A connection can die without a word, and a slow one needs its time. */
+const UPLOAD_LIMIT_MS = 180_000;
+
 async function readPicture(uri: string) {
-  const file = await fetch(uri);
+  const file = await fetch(await getReadableFile(uri));
   // The phone answers for a file that is gone as a server would, with a text.
   if (!file.ok) throw new Error('The picture is gone');
   const picture = await file.blob();
@@ -48,7 +67,7 @@ export const isPictureThere = (uri: string) =>
     () => false,
   );
 
-async function upload(client: ApolloClient, uri: string) {
+async function upload(client: ApolloClient, uri: string, signal: AbortSignal) {
   const { data } = await client.query({
     query: getPresignedUrlQuery,
     // Each upload needs a slot of its own: not that of an earlier one, nor that of one beside it.
@@ -61,7 +80,7 @@ async function upload(client: ApolloClient, uri: string) {
   if (!isTrustedAddress(presignedUrl)) throw new Error('Pictures go nowhere unprotected');
 
   const body = await readPicture(uri);
-  const response = await fetch(presignedUrl, { method: 'PUT', body });
+  const response = await fetch(presignedUrl, { method: 'PUT', body, signal });
   if (!response.ok) throw new Error('res is not ok');
   return `${IMAGE_BASE_URL}/${key}`;
 }
