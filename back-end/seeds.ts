@@ -27,6 +27,7 @@ export function seedData(): Data {
     uploads: [],
     sessions: [],
     migrations: [],
+    madeRecords: [],
     blocks: [
       { userId: people.get('private').id, blockedUserId: people.get('noisy').id },
       { userId: people.get('home1').id, blockedUserId: people.get('homenoise').id },

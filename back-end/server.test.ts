@@ -61,6 +61,32 @@ describe('images', () => {
   });
 });
 
+it('answers a change that is sent again with what it made the first time', async () => {
+  const { accessToken: one } = await signIn('boots');
+  const { accessToken: other } = await signIn('keywords');
+  const reply = async (token: string, key: string, content = '안녕하세요') => {
+    const query = `mutation { createReply(data: { postId: 802, content: "${content}" }) { id } }`;
+    const answer = await send('POST', '/graphql', JSON.stringify({ query }), {
+      'content-type': 'application/json',
+      authorization: `Bearer ${token}`,
+      ...(key && { 'idempotency-key': key }),
+    });
+    const { data } = JSON.parse(answer.body.toString()) as { data: { createReply: { id: number } | null } };
+    return data.createReply?.id;
+  };
+  expect(await reply(one, 'a', ' ')).toBeUndefined();
+  const [first, beside] = await Promise.all([reply(one, 'a'), reply(one, 'a')]);
+  await stop();
+  await start();
+  const again = await reply(one, 'a');
+  expect([beside, again]).toEqual([first, first]);
+  const others = [await reply(one, 'b'), await reply(one, ''), await reply(other, 'a')];
+  expect(new Set([first, ...others]).size).toBe(4);
+  await control('clock', { now: new Date(Date.now() + 25 * 60 * 60 * 1000).toISOString() });
+  expect(await reply((await signIn('boots')).accessToken, 'a')).not.toBe(first);
+  await control('clock', { now: null });
+});
+
 describe('the data', () => {
   it('survives a crash', async () => {
     const pair = await signIn('keeps');

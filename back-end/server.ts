@@ -17,6 +17,7 @@ import { createControl, type Operation } from './control';
 import { costLimit } from './cost';
 import { createFiles } from './files';
 import { readBody, reply, replyJson } from './http';
+import { createRepeats } from './repeats';
 import { schema } from './schema';
 import { seedData } from './seeds';
 import { openStore } from './store';
@@ -60,6 +61,7 @@ async function start() {
   const store = await openStore(settings.DATA_FILE, seedData);
   const tokens = createTokens(store, settings.TOKEN_SECRET);
   const uploads = createUploads(store, join(dirname(settings.DATA_FILE), 'images'));
+  const repeats = createRepeats(store);
   const control = settings.DEV_CONTROL ? createControl(store, uploads.clear) : null;
   const checkIdentity = createIdentityCheck({
     googleClientId: settings.GOOGLE_CLIENT_ID,
@@ -108,28 +110,36 @@ async function start() {
 
     const accessToken = /^Bearer +(\S+)$/i.exec(request.headers.authorization ?? '')?.[1];
     const read = accessToken === undefined ? null : await tokens.read(accessToken);
-    const answer = await yoga.fetch(
-      `${publicUrl}/graphql`,
-      {
-        method: 'POST',
-        // With this type of answer, refusals come with status 200 too.
-        headers: { 'content-type': 'application/json', accept: 'application/json' },
-        body: text,
-      },
-      {
-        store,
-        tokens,
-        checkIdentity,
-        isCompanyEmail,
-        publicUrl,
-        session: read?.session ?? null,
-        isTokenExpired: read?.isExpired ?? false,
-      },
-    );
-    const answerText = await answer.text();
+    const execute = async () => {
+      const answer = await yoga.fetch(
+        `${publicUrl}/graphql`,
+        {
+          method: 'POST',
+          // With this type of answer, refusals come with status 200 too.
+          headers: { 'content-type': 'application/json', accept: 'application/json' },
+          body: text,
+        },
+        {
+          store,
+          tokens,
+          checkIdentity,
+          isCompanyEmail,
+          publicUrl,
+          session: read?.session ?? null,
+          isTokenExpired: read?.isExpired ?? false,
+        },
+      );
+      return { status: answer.status, text: await answer.text() };
+    };
+    const key = request.headers['idempotency-key'];
+    const userId = read?.isExpired ? undefined : read?.session?.userId;
+    const answer =
+      typeof key === 'string' && userId !== undefined
+        ? await repeats.once(userId, key, execute)
+        : await execute();
     // Nobody is told of a change that a crash could still undo.
     await store.save();
-    return reply(response, answer.status, answerText, { 'content-type': 'application/json; charset=utf-8' });
+    return reply(response, answer.status, answer.text, { 'content-type': 'application/json; charset=utf-8' });
   }
 
   async function answerControl(request: IncomingMessage, response: ServerResponse, path: string) {

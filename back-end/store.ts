@@ -11,6 +11,7 @@ import type { LetterData } from './letters/records';
 import type { MealData } from './meals/records';
 import type { MigrationData } from './migration/records';
 import type { NoticeData } from './notices';
+import type { RepeatData } from './repeats';
 import type { SettingData } from './settings';
 import type { SoldierData } from './soldiers/records';
 import type { ThemeData } from './themes/records';
@@ -29,6 +30,7 @@ export interface Data
     MealData,
     MigrationData,
     NoticeData,
+    RepeatData,
     SettingData,
     SoldierData,
     ThemeData,

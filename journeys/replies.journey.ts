@@ -55,3 +55,45 @@ test('a reply under a post shows at once, is liked and opens', async ({ page, co
   await page.getByText('저도 반가워요').click();
   await expect(page).toHaveURL(/community\/replies/);
 });
+
+test('a reply whose answer got lost is sent once more, and stays one', async ({ page, backEnd }) => {
+  await signIn(page, 'boots@example.com');
+  await page.goto('/community/posts/802');
+  await expect(page.getByText('반가워요')).toBeVisible();
+  let isLost = true;
+  await page.route('**/graphql', async (route) => {
+    if (!isLost || !route.request().postData()?.includes('createReply')) return route.continue();
+    isLost = false;
+    // The server has made it by then.
+    await route.fetch({ url: `${backEnd.address}/graphql` });
+    return route.abort();
+  });
+  await send(page, '다시 보낸 댓글');
+  await expect(page.getByText('다시 보낸 댓글', { exact: true })).toHaveCount(1);
+  await expect(box(page)).toHaveValue('다시 보낸 댓글');
+  await page.getByRole('button', { name: '보내기' }).click();
+  await expect(box(page)).toHaveValue('');
+  await page.reload();
+  await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
+  await expect(page.getByText('다시 보낸 댓글')).toHaveCount(1);
+});
+
+test('a like that is taken back while it is on its way stays so', async ({ page, control }) => {
+  await signIn(page, 'boots@example.com');
+  await page.goto('/community/posts/802');
+  await control.fail({ operation: 'LikeReply', delayMs: 2000 });
+  const like = page.getByRole('button', { name: /^좋아요 \d개$/ }).last();
+  await expect(like).toHaveAccessibleName('좋아요 0개');
+  const answers = Promise.all(
+    ['LikeReply', 'DislikeReply'].map((name) =>
+      page.waitForResponse((response) => !!response.request().postData()?.includes(`mutation ${name}(`)),
+    ),
+  );
+  await like.click();
+  await expect(like).toHaveAccessibleName('좋아요 1개');
+  await like.click();
+  await expect(like).toHaveAccessibleName('좋아요 0개');
+  await answers;
+  await page.reload();
+  await expect(like).toHaveAccessibleName('좋아요 0개');
+});

@@ -183,7 +183,8 @@ export const accounts = {
     // Sessions stay, so that another device learns at its next renewal that the account is gone.
     deleteUser(_: unknown, __: unknown, context: Context) {
       const user = requireUser(context);
-      const { sessions, userSoldiers } = context.store.data;
+      const { sessions, userSoldiers, madeRecords } = context.store.data;
+      context.store.data.madeRecords = madeRecords.filter(({ userId }) => userId !== user.id);
       for (const session of sessions) if (session.userId === user.id) session.pushToken = null;
       for (const link of userSoldiers) if (link.userId === user.id) link.isDeleted = true;
       return Object.assign(user, {

@@ -85,11 +85,13 @@ export function CheerMessageLikeButtonContainer({ data }: CheerMessageLikeButton
 
   const toggle = async () => {
     const variables = { data: { cheerMessageId: id } };
+    const context = { inTurn: `like of cheer message ${id}` };
     const message = { __typename: 'CelebrityCheerMessage', id } as const;
     const answer = isLiked
       ? client.mutate({
           mutation: dislikeCheerMessageMutation,
           variables,
+          context,
           optimisticResponse: {
             dislikeCheerMessage: { ...message, isLiked: false, likeCount: likeCount - 1 },
           },
@@ -97,6 +99,7 @@ export function CheerMessageLikeButtonContainer({ data }: CheerMessageLikeButton
       : client.mutate({
           mutation: likeCheerMessageMutation,
           variables,
+          context,
           optimisticResponse: { likeCheerMessage: { ...message, isLiked: true, likeCount: likeCount + 1 } },
         });
     await answer.catch(handleError);

@@ -2,6 +2,9 @@ import type { ApolloCache, Reference } from '@apollo/client';
 
 import { graphql } from '@/frame/data/graphql';
 
+/** The context of every change of the favourites: they reach the server in the order in which they were made. */
+export const favoriteChange = { inTurn: 'favorites' };
+
 export const createCelebrityFavoriteMutation = graphql(`
   mutation CreateCelebrityFavorite($celebrityId: Int!) {
     createCelebrityFavorite(celebrityId: $celebrityId) {

@@ -133,14 +133,17 @@ function Container() {
       return;
     }
     tick();
+    const context = { inTurn: `reaction to benefit ${benefit.id}` };
     if (myReaction === type) {
       await deleteReaction({
         variables: { benefitId: benefit.id },
+        context,
         optimisticResponse: { deleteBenefitReaction: reacted(benefit.id, null) },
       }).catch(handleDeleteError);
     } else {
       await createReaction({
         variables: { data: { benefitId: benefit.id, type } },
+        context,
         optimisticResponse: { createBenefitReaction: reacted(benefit.id, type) },
       }).catch(handleCreateError);
     }

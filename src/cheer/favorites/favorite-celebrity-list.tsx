@@ -10,7 +10,7 @@ import { randomUuid } from '@/device/random-uuid';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 
-import { moveInFavoriteLists, updateCelebrityFavoriteMutation } from '../favorite-changes';
+import { favoriteChange, moveInFavoriteLists, updateCelebrityFavoriteMutation } from '../favorite-changes';
 import { favoriteCelebrityListInFavoriteCelebrityFragment } from '../favorite-celebrity-list';
 import { GuideBanner } from '../guide-banner';
 import { AddCelebrityButtonListItem } from '../search/add-celebrity-button-list-item';
@@ -89,6 +89,7 @@ function useReorder(ids: readonly number[]) {
       .mutate({
         mutation: updateCelebrityFavoriteMutation,
         variables: { data: { celebrityId: id, order } },
+        context: favoriteChange,
         // The list must stay as it was dropped, whatever is drawn anew meanwhile.
         optimisticResponse: { updateCelebrityFavorite: { ...moved, favoriteInfo } },
         update: (cache) => moveInFavoriteLists(cache, moved, order),

@@ -9,6 +9,7 @@ import { useLanguage } from '@/frame/languages/use-language';
 
 import {
   deleteCelebrityFavoriteListMutation,
+  favoriteChange,
   markFavorites,
   removeFromFavoriteLists,
 } from '../favorite-changes';
@@ -31,6 +32,7 @@ export function useRemoveWithUndo() {
       await client.mutate({
         mutation: deleteCelebrityFavoriteListMutation,
         variables: { ids },
+        context: favoriteChange,
         update: (cache, { data }) => removeFromFavoriteLists(cache, data?.deleteCelebrityFavoriteList ?? []),
       });
     } catch (error) {

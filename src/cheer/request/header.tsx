@@ -12,7 +12,7 @@ import { useCreateMutationErrorHandler } from '@/frame/errors/handlers';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
 import { PushedAppBar } from '@/frame/routing/pushed-app-bar';
 import { useCurrentUser } from '@/frame/session/current-user';
-import { uploadImage } from '@/frame/upload/upload-image';
+import { uploadForNewRecord } from '@/frame/upload/upload-image';
 import { createSoldier } from '@/service-calendar/create-soldier';
 import { getKoreaMidnight } from '@/service-calendar/dates';
 import { TIMEZONE_KOREA } from '@/service-calendar/zone';
@@ -89,7 +89,7 @@ export function Header() {
     problems: { CUSTOMED_END_DATE_ERROR: '전역일을 올바르게 조정해주세요.' },
     save: async (request) => {
       Keyboard.dismiss();
-      const profileImageUrl = await uploadImage(client, request.profileImage);
+      const profileImageUrl = await uploadForNewRecord(client, request.profileImage);
       checkServiceDates(request);
       const sending = client.mutate({
         mutation: createCelebrityRegistrationRequestMutation,

@@ -4,7 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { type Answers, draw, never, refusal } from '@/frame/testing/draw';
 import { testUser } from '@/frame/testing/test-user';
-import { isPictureThere, uploadImage } from '@/frame/upload/upload-image';
+import { isPictureThere, uploadForNewRecord } from '@/frame/upload/upload-image';
 
 import { RequestCelebrityScreen } from './request-celebrity-screen';
 import { temporaryRequestCelebrityStore } from './temporary-request-celebrity';
@@ -20,7 +20,7 @@ jest.mock('@/frame/analytics/use-page-view', () => ({ usePageView: jest.fn() }))
 jest.mock('@/device/analytics', () => ({ analytics: { logEvent: async () => undefined } }));
 jest.mock('@/device/photo-picker', () => ({ pickSquarePhoto: async () => 'file:///photo.jpg' }));
 jest.mock('@/frame/upload/upload-image', () => ({
-  uploadImage: jest.fn(async () => 'http://images/1'),
+  uploadForNewRecord: jest.fn(async () => 'http://images/1'),
   isPictureThere: jest.fn(),
 }));
 jest.mock('@/design/toast/alert-dialog', () => ({
@@ -123,7 +123,7 @@ test('what keeps a request from being sent is told', async () => {
   expect(AlertDialog.warning).toHaveBeenCalledWith({ title: '전역일을 올바르게 조정해주세요.' });
 
   await pickDate(/^전역일/, '2025-03-02T00:00');
-  jest.mocked(uploadImage).mockRejectedValueOnce(new Error('The picture is gone'));
+  jest.mocked(uploadForNewRecord).mockRejectedValueOnce(new Error('The picture is gone'));
   await press('등록 요청');
   expect(AlertDialog.error).toHaveBeenCalledWith({
     title: '문제가 발생했습니다. 나중에 다시 시도해 주세요.',

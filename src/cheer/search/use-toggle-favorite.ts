@@ -12,6 +12,7 @@ import {
   addToFavoriteLists,
   createCelebrityFavoriteMutation,
   deleteCelebrityFavoriteListMutation,
+  favoriteChange,
   removeFromFavoriteLists,
 } from '../favorite-changes';
 
@@ -50,6 +51,7 @@ export function useToggleFavorite() {
     client.mutate({
       mutation: deleteCelebrityFavoriteListMutation,
       variables: { ids: [id] },
+      context: favoriteChange,
       optimisticResponse: { deleteCelebrityFavoriteList: [asFavorite(id, false)] },
       update: (cache, { data }) => removeFromFavoriteLists(cache, data?.deleteCelebrityFavoriteList ?? []),
     });
@@ -57,6 +59,7 @@ export function useToggleFavorite() {
     client.mutate({
       mutation: createCelebrityFavoriteMutation,
       variables: { celebrityId: id },
+      context: favoriteChange,
       optimisticResponse: { createCelebrityFavorite: asFavorite(id, true) },
       update: (cache, { data }) => {
         if (data) addToFavoriteLists(cache, data.createCelebrityFavorite);

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useLocalSearchParams } from 'expo-router';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
@@ -55,10 +56,16 @@ function Writer({ celebrityId }: { celebrityId: number }) {
     handlers: { SUSPENDED_USER_ACTIVITY_ERROR: tellSuspended },
   });
 
+  const lastTry = useRef({ title: '', contents: '', date: '' });
+
   const send = async ({ title, contents }: CheckedCheerMessage) => {
     void logEvent(LogEvent.cl.cheerWriteComplete);
     if (isSuspended) return tellSuspended();
-    const date = new Date().toISOString();
+    const { current: before } = lastTry;
+    const isSame = before.title === title && before.contents === contents;
+    // With another date, a message whose answer got lost would be a second one.
+    const date = isSame ? before.date : new Date().toISOString();
+    lastTry.current = { title, contents, date };
     const sent = client.mutate({
       mutation: createCheerMessageMutation,
       variables: { data: { title, content: contents, celebrityId, date } },

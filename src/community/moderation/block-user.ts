@@ -34,6 +34,7 @@ export function useBlockUser(t = asWritten) {
       .mutate<unknown, { blockedUserId: number }>({
         mutation: isBlocked ? blockUserMutation : unblockUserMutation,
         variables: { blockedUserId: userId },
+        context: { inTurn: `blocking of user ${userId}` },
         update: (cache) =>
           void cache.modify({ id: `User:${userId}`, fields: { isBlocked: () => isBlocked } }),
       })

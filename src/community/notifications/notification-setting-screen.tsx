@@ -150,6 +150,7 @@ function NotificationSettingListItem({
   const toggle = (isOn: boolean) =>
     void update({
       variables: { data: { [field]: isOn } },
+      context: { inTurn: `notifications about ${field}` },
       optimisticResponse: {
         updatePushNotificationSetting: { __typename: 'PushNotificationSetting', [field]: isOn } as never,
       },

@@ -79,17 +79,20 @@ export function PostDetailLikeButtonContainer({ data }: PostDetailLikeButtonCont
 
   const toggle = async () => {
     const variables = { postId: id };
+    const context = { inTurn: `like of post ${id}` };
     const liked = (change: 1 | -1) =>
       ({ __typename: 'Post', id, isLike: change > 0, likeCount: likeCount + change }) as const;
     const answer = isLike
       ? client.mutate({
           mutation: dislikePostMutation,
           variables,
+          context,
           optimisticResponse: { dislikePost: liked(-1) },
         })
       : client.mutate({
           mutation: likePostMutation,
           variables,
+          context,
           optimisticResponse: { likePost: liked(1) },
         });
     await answer.catch(handleError);

@@ -162,17 +162,20 @@ export function ReplyListItemLikeButtonContainer({
       client.readFragment({ id: `Reply:${id}`, fragment: replyListItemLikeButtonContainerFragment }, true) ??
       drawn;
     const variables = { replyId: id };
+    const context = { inTurn: `like of reply ${id}` };
     const change = (by: 1 | -1) =>
       ({ __typename: 'Reply', id, isLike: by > 0, likeCount: latest.likeCount + by }) as const;
     const answer = latest.isLike
       ? client.mutate({
           mutation: dislikeReplyMutation,
           variables,
+          context,
           optimisticResponse: { dislikeReply: change(-1) },
         })
       : client.mutate({
           mutation: likeReplyMutation,
           variables,
+          context,
           optimisticResponse: { likeReply: change(1) },
         });
     answer.catch(handleError);

@@ -1,7 +1,7 @@
 import { ApolloLink, gql, Observable } from '@apollo/client';
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { firstValueFrom, NEVER, Subject } from 'rxjs';
+import { firstValueFrom, NEVER, of, Subject, throwError } from 'rxjs';
 
 import { Alert } from '@/device/alert';
 
@@ -11,6 +11,8 @@ import { testUser } from '../testing/test-user';
 import { endedSessionLink } from './ended-session-link';
 import { authLink, timeLimitLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
+import { repeatLink } from './repeat-link';
+import { turnLink } from './turn-link';
 
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
 jest.mock('../session/logout', () => ({ logout: jest.fn() }));
@@ -131,6 +133,65 @@ test.each([
   useAuthTokenStore.setState({ currentUserId });
   answer.next({ data: { a: 1 } });
   expect(take).toHaveBeenCalledTimes(times);
+});
+
+test('a change that makes a record keeps its key until it has succeeded', async () => {
+  useAuthTokenStore.setState({ currentUserId: '7' });
+  const keys: unknown[] = [];
+  const send = (text: string, answer: ApolloLink.Result | Error, type = 'createReply') => {
+    const server = new ApolloLink((operation) => {
+      const { headers } = operation.getContext() as { headers?: Record<string, string> };
+      keys.push(headers?.['idempotency-key']);
+      return answer instanceof Error ? throwError(() => answer) : of(answer);
+    });
+    const query = gql(`mutation A($text: String!) { ${type}(text: $text) }`);
+    const link = ApolloLink.from([repeatLink, server]);
+    return firstValueFrom(ApolloLink.execute(link, { query, variables: { text } }, { client })).catch(
+      () => 0,
+    );
+  };
+  const made = { data: { a: 1 } };
+  await send('a', new Error('silence'));
+  await send('a', { data: null, errors: [refused('TOKEN_EXPIRED_ERROR')] });
+  await send('b', made);
+  await send('a', made);
+  await send('a', new Error('silence'));
+  await send('a', made, 'deleteReply');
+  await send('a', made);
+  const [first, again, other, third, onPurpose, deletion, afterDeletion] = keys;
+  expect([again, third]).toEqual([first, first]);
+  expect(deletion).toBeUndefined();
+  expect(new Set([first, other, onPurpose, afterDeletion]).size).toBe(4);
+});
+
+test('changes of one thing are sent one after the other, and none once the user has signed out', async () => {
+  useAuthTokenStore.setState({ currentUserId: '7' });
+  const sent: string[] = [];
+  const answers: Subject<ApolloLink.Result>[] = [];
+  const server = new ApolloLink(({ operationName = '' }) => {
+    sent.push(operationName);
+    const answer = new Subject<ApolloLink.Result>();
+    answers.push(answer);
+    return answer;
+  });
+  const link = ApolloLink.from([turnLink, server]);
+  const send = (name: string, inTurn: string) =>
+    execute(link, name, { inTurn }).catch(() => undefined) as Promise<unknown>;
+  const first = send('Like', 'like of 1');
+  void send('Unlike', 'like of 1');
+  void send('Late', 'like of 1');
+  void send('Other', 'like of 2');
+  await new Promise(setImmediate);
+  expect(sent).toEqual(['Like', 'Other']);
+  // A failure gives way, too.
+  answers[0]?.error(new Error('offline'));
+  await first;
+  await new Promise(setImmediate);
+  expect(sent).toEqual(['Like', 'Other', 'Unlike']);
+  useAuthTokenStore.setState({ currentUserId: '8' });
+  answers[2]?.complete();
+  await new Promise(setImmediate);
+  expect(sent).toHaveLength(3);
 });
 
 test('a server that lets one request run out of time gets less of it until it answers', async () => {

@@ -12,12 +12,16 @@ import {
   httpLink,
 } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
+import { repeatLink } from './repeat-link';
+import { turnLink } from './turn-link';
 
 const onlineLink = ApolloLink.from([
   errorSimulationLink,
   errorLoggingLink,
   failedAnswerLink,
   endedSessionLink,
+  repeatLink,
+  turnLink,
   expiredAccessTokenErrorLink,
   authLink,
   httpLink,

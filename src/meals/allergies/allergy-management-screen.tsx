@@ -145,6 +145,7 @@ function SelectAndPassButton({ selectedIds }: { selectedIds: number[] }) {
   const returnToTabs = useReturnToTabs();
   const handleError = useCreateMutationErrorHandler();
   const [update, { loading }] = useMutation(updateUserAllergyListMutation, {
+    context: { inTurn: 'allergies' },
     update: (cache, { data }) => {
       const list = data?.updateUserAllergyList;
       // Every screen with menus reads the cached list.

@@ -61,6 +61,9 @@ const updateToRepresentativeSoldierMutation = graphql(`
   }
 `);
 
+/** Each replaces the order that the one before has made. */
+const context = { inTurn: 'order of soldiers' };
+
 /** What either change will answer: the places counted anew, and the first soldier as the representative. */
 const answerOf = (userId: number, rows: readonly SoldierListRow[]) => ({
   user: {
@@ -89,6 +92,7 @@ export function useUpdateSoldierOrderMutation({ onFailed }: { onFailed: () => vo
   return (rows: readonly SoldierListRow[]) =>
     updateSoldierOrder({
       variables: { soldierIds: rows.map(({ id }) => id) },
+      context,
       optimisticResponse: {
         updateSoldierOrderV2: { __typename: 'UpdateSoldierOrderPayload', ...answerOf(user.id, rows) },
       },
@@ -113,6 +117,7 @@ export function useUpdateToRepresentativeSoldierMutation() {
   return (soldierId: number) =>
     updateToRepresentativeSoldier({
       variables: { soldierId },
+      context,
       optimisticResponse: {
         updateToRepresentativeSoldierV2: {
           __typename: 'UpdateToRepresentativeSoldierPayload',

@@ -33,6 +33,7 @@ export function useHidePercentage() {
     const hidePercentage = !userSoldier?.hidePercentage;
     const answer = await update({
       variables: { data: { soldierId: id, hidePercentage } },
+      context: { inTurn: `percentage of soldier ${id}` },
       ...(userSoldier && {
         optimisticResponse: {
           updateSoldierHidePercentage: {

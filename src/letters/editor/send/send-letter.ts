@@ -3,7 +3,7 @@ import type { z } from 'zod';
 
 import { graphql } from '@/frame/data/graphql';
 import { refetchShown } from '@/frame/data/refetch-shown';
-import { uploadImage } from '@/frame/upload/upload-image';
+import { uploadForNewRecord } from '@/frame/upload/upload-image';
 
 import { getLetterConversationGroupListQuery } from '../../lists/documents/conversation-groups';
 import { getLetterConversationListQuery } from '../../lists/documents/conversation-letters';
@@ -48,7 +48,7 @@ export async function toLetterInput(
     toName: nameOf(to, othersMailboxData),
     letterFrontPaperId: frontLetterPaperId,
     letterBackPaperId: back.type === 'preset' ? back.id : null,
-    backImageUrl: back.type === 'custom' ? await uploadImage(client, back.uri) : null,
+    backImageUrl: back.type === 'custom' ? await uploadForNewRecord(client, back.uri) : null,
   };
 }
 
