@@ -58,8 +58,10 @@ test('a reply under a post shows at once, is liked and opens', async ({ page, co
 
 test('a reply whose answer got lost is sent once more, and stays one', async ({ page, backEnd }) => {
   await signIn(page, 'boots@example.com');
-  await page.goto('/community/posts/802');
-  await expect(page.getByText('반가워요')).toBeVisible();
+  await page.goto('/community/my-page');
+  const open = () => page.getByText('라운지 첫 글').first().click();
+  await open();
+  await expect(page.getByRole('heading', { name: '댓글 1' })).toBeVisible();
   let isLost = true;
   await page.route('**/graphql', async (route) => {
     if (!isLost || !route.request().postData()?.includes('createReply')) return route.continue();
@@ -71,9 +73,12 @@ test('a reply whose answer got lost is sent once more, and stays one', async ({ 
   await send(page, '다시 보낸 댓글');
   await expect(page.getByText('다시 보낸 댓글', { exact: true })).toHaveCount(1);
   await expect(box(page)).toHaveValue('다시 보낸 댓글');
+  await page.getByRole('button', { name: '뒤로 가기' }).click();
+  await open();
+  // Loaded since, it counts already.
+  await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
+  await expect(box(page)).toHaveValue('다시 보낸 댓글');
   await page.getByRole('button', { name: '보내기' }).click();
-  await expect(box(page)).toHaveValue('');
-  await page.reload();
   await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
   await expect(page.getByText('다시 보낸 댓글')).toHaveCount(1);
 });

@@ -88,13 +88,18 @@ type CheerMessage = ResultOf<typeof createCheerMessageMutation>['createCheerMess
 
 /** Puts a message on the celebrity's page, and counts it, as far as the page is known. */
 function showNewMessage(cache: ApolloCache, celebrityId: number, message: CheerMessage) {
+  let isListed = false;
   cache.updateQuery(
     { query: getCheerMessageListQuery, variables: cheerMessageListVariables(celebrityId) },
-    (known) =>
-      known && {
-        cheerMessageList: [message, ...known.cheerMessageList.filter(({ id }) => id !== message.id)],
-      },
+    (known) => {
+      if (!known) return known;
+      const others = known.cheerMessageList.filter(({ id }) => id !== message.id);
+      isListed = others.length < known.cheerMessageList.length;
+      return { cheerMessageList: [message, ...others] };
+    },
   );
+  // One whose first answer got lost may have been loaded, and counted, since.
+  if (isListed) return;
   const oneMore = (count: number | null) => (count ?? 0) + 1;
   cache.modify({
     id: `Celebrity:${celebrityId}`,

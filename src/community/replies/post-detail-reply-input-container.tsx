@@ -46,13 +46,16 @@ export function PostDetailReplyInputContainer({
       update: (cache, { data: answer }) => {
         const created = answer?.createReply;
         if (!created) return;
-        changeReplyCount(cache, post.id, 1);
+        // One whose first answer got lost may have been loaded, and counted, since.
+        let isListed = false;
         cache.updateQuery({ query: getReplyListQuery, variables: replyListVariables(post.id) }, (loaded) => {
           const list = loaded?.getReplyList;
+          isListed = !!list?.reply.some(({ id }) => id === created.id);
           // With pages left it comes with the last of them.
-          if (!list || list.pageInfo.hasNextPage || list.reply.some(({ id }) => id === created.id)) return;
+          if (!list || list.pageInfo.hasNextPage || isListed) return;
           return { getReplyList: { ...list, reply: [...list.reply, created] } };
         });
+        if (!isListed) changeReplyCount(cache, post.id, 1);
       },
     });
   };

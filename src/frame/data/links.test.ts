@@ -156,10 +156,12 @@ test('a change that makes a record keeps its key until it has succeeded', async 
   await send('b', made);
   await send('a', made);
   await send('a', new Error('silence'));
+  await send('a', made, 'deletePost');
+  await send('a', new Error('silence'));
   await send('a', made, 'deleteReply');
   await send('a', made);
-  const [first, again, other, third, onPurpose, deletion, afterDeletion] = keys;
-  expect([again, third]).toEqual([first, first]);
+  const [first, again, other, third, onPurpose, deletion, onceMore, , afterDeletion] = keys;
+  expect([again, third, onceMore]).toEqual([first, first, onPurpose]);
   expect(deletion).toBeUndefined();
   expect(new Set([first, other, onPurpose, afterDeletion]).size).toBe(4);
 });

@@ -7,8 +7,11 @@ import { randomUuid } from '@/device/random-uuid';
 
 import { useAuthTokenStore } from '../session/auth-token-store';
 
-/** Keys of changes that may have been made, though no answer came. */
-const keysInDoubt = new Map<string, string>();
+/** Whoever sends the same much later means another record. */
+const DOUBT_MS = 10 * 60 * 1000;
+
+/** Changes that may have been made, though no answer came. */
+let doubts: { change: string; key: string; until: number }[] = [];
 
 const fieldOf = ({ query }: ApolloLink.Operation) => {
   const [operation] = query.definitions;
@@ -23,19 +26,24 @@ const fieldOf = ({ query }: ApolloLink.Operation) => {
  */
 export const repeatLink = new ApolloLink((operation, forward) => {
   const field = fieldOf(operation);
-  if (field.startsWith('delete')) {
+  if ('inTurn' in operation.getContext()) return forward(operation);
+  const [, deleted] = /^delete([A-Za-z]+?)(List)?(V2)?$/.exec(field) ?? [];
+  if (deleted) {
     // The record in doubt may be the one that goes; the same written again is a new one.
-    return forward(operation).pipe(tap(({ data }) => data && keysInDoubt.clear()));
+    const forget = () => (doubts = doubts.filter(({ change }) => !change.startsWith(`create${deleted}`)));
+    return forward(operation).pipe(tap(({ data }) => data && forget()));
   }
-  if (!/^(create|purchase)/.test(field) || 'inTurn' in operation.getContext()) return forward(operation);
+  if (!/^(create|purchase)/.test(field)) return forward(operation);
 
   const { currentUserId } = useAuthTokenStore.getState();
-  const change = JSON.stringify([currentUserId, print(operation.query), operation.variables]);
-  const key = keysInDoubt.get(change) ?? randomUuid();
+  const change = `${field} ${JSON.stringify([currentUserId, print(operation.query), operation.variables])}`;
+  doubts = doubts.filter(({ until }) => until > Date.now());
+  const doubt = doubts.find((earlier) => earlier.change === change);
   // Another one beside it is meant as a second record.
-  keysInDoubt.delete(change);
+  doubts = doubts.filter((earlier) => earlier !== doubt);
+  const key = doubt?.key ?? randomUuid();
   operation.setContext(({ headers }) => ({ headers: { ...headers, 'idempotency-key': key } }));
-  const keep = () => keysInDoubt.set(change, key);
+  const keep = () => doubts.push({ change, key, until: Date.now() + DOUBT_MS });
   // A refusal, too, may have come before the server looked for the key.
   return forward(operation).pipe(tap({ next: ({ errors }) => errors && keep(), error: keep }));
 });

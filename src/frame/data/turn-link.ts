@@ -1,7 +1,10 @@
 import { ApolloLink } from '@apollo/client';
-import { finalize, from, NEVER, switchMap } from 'rxjs';
+import { finalize, from, NEVER, race, switchMap, timer } from 'rxjs';
 
 import { rememberUser } from '../session/auth-token-store';
+
+/** A silent change must not hold up all that follow it. */
+const LONGEST_WAIT_MS = 10_000;
 
 const lastOfTurn = new Map<string, Promise<void>>();
 
@@ -21,7 +24,7 @@ export const turnLink = new ApolloLink((operation, forward) => {
     end();
     if (lastOfTurn.get(inTurn) === ended) lastOfTurn.delete(inTurn);
   };
-  return from(before).pipe(
+  return race(from(before), timer(LONGEST_WAIT_MS)).pipe(
     switchMap(() => {
       if (!hasSignedOut()) return forward(operation);
       // It would be sent in the name of whoever is signed in by now.

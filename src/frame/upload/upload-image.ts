@@ -25,9 +25,16 @@ const getPresignedUrlQuery = graphql(`
 export async function uploadImage(client: ApolloClient, uri: string) {
   const hasSignedOut = rememberUser();
   const request = new AbortController();
-  const limit = setTimeout(() => request.abort(), UPLOAD_LIMIT_MS);
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  // The phone may also fall silent over the reading of the file, which knows no end.
+  const silence = new Promise<never>((_, reject) => {
+    limit = setTimeout(() => {
+      reject(new Error('The upload took too long'));
+      request.abort();
+    }, UPLOAD_LIMIT_MS);
+  });
   try {
-    return await upload(client, uri, request.signal);
+    return await Promise.race([upload(client, uri, request.signal), silence]);
   } finally {
     clearTimeout(limit);
     if (hasSignedOut()) await new Promise(() => undefined);

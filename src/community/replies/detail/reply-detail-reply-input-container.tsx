@@ -62,15 +62,18 @@ export function ReplyDetailReplyInputContainer({
       update: (cache, { data: answer }) => {
         const created = answer?.createReply;
         if (!created) return;
-        changeReplyCount(cache, post.id, 1);
-        changeReReplyCount(cache, id, 1);
+        // One whose first answer got lost may have been loaded, and counted, since.
+        let isListed = false;
         cache.updateQuery({ query: getReReplyListQuery, variables: reReplyListVariables(id) }, (loaded) => {
           const list = loaded?.getReReplyList;
+          isListed = !!list?.reReplies.some((each) => each.id === created.id);
           // With pages left it comes with the last of them.
-          if (!list || list.pageInfo.hasNextPage || list.reReplies.some((each) => each.id === created.id))
-            return;
+          if (!list || list.pageInfo.hasNextPage || isListed) return;
           return { getReReplyList: { ...list, reReplies: [...list.reReplies, created] } };
         });
+        if (isListed) return;
+        changeReplyCount(cache, post.id, 1);
+        changeReReplyCount(cache, id, 1);
       },
     });
 
