@@ -15,6 +15,8 @@ export interface Context {
   session: Session | null;
   /** True when the request carries an access token that no longer counts. */
   isTokenExpired: boolean;
+  /** What the answer has taken so far. */
+  work?: { size: number; ms: number };
 }
 
 export function requireUser({ store, session, isTokenExpired }: Context): UserRecord {

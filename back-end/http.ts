@@ -1,5 +1,9 @@
 import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http';
 
+/** What a request asks for. Anything can stand there, such as `*:99999`, which alone would be no address at all. */
+export const addressOf = ({ url = '' }: IncomingMessage) =>
+  new URL(`http://localhost/${url.replace(/^\//, '')}`);
+
 /** Null when the body is longer than the limit. */
 export async function readBody(request: IncomingMessage, limit: number): Promise<Buffer | null> {
   const chunks: Buffer[] = [];

@@ -12,6 +12,7 @@ import type { Context } from './context';
 import { delivery } from './delivery/resolvers';
 import { leave } from './leave/resolvers';
 import { letters } from './letters/resolvers';
+import { limitAnswers } from './limits';
 import { meals } from './meals/resolvers';
 import { migration } from './migration/resolvers';
 import { notices } from './notices';
@@ -77,3 +78,4 @@ for (const type of [schema.getQueryType(), schema.getMutationType()]) {
     };
   }
 }
+limitAnswers(schema);

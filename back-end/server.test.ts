@@ -1,5 +1,8 @@
 /** @jest-environment node */
+import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
+import { createServer, get, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 
 import { graphql } from '../src/frame/data/graphql';
@@ -85,6 +88,20 @@ it('answers a change that is sent again with what it made the first time', async
   await control('clock', { now: new Date(Date.now() + 25 * 60 * 60 * 1000).toISOString() });
   expect(await reply((await signIn('boots')).accessToken, 'a')).not.toBe(first);
   await control('clock', { now: null });
+});
+
+it('goes on after requests for what is no address', async () => {
+  const free = createServer().listen(0, '127.0.0.1');
+  await once(free, 'listening');
+  const { port } = free.address() as AddressInfo;
+  free.close();
+  await stop();
+  await start({ DELIVERY_PORT: String(port) });
+  for (const path of ['*:99999', '//a:99999', 'http://a:99999']) {
+    const [response] = (await once(get({ port, host: '127.0.0.1', path }), 'response')) as [IncomingMessage];
+    expect(response.resume().statusCode).toBe(404);
+  }
+  expect((await send('GET', '/health')).status).toBe(200);
 });
 
 describe('the data', () => {

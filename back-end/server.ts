@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { dirname, join, relative } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 
-import { getOperationAST, Kind, parse } from 'graphql';
+import { getOperationAST, Kind } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { z } from 'zod';
 
@@ -14,9 +14,9 @@ import { createIdentityCheck } from './accounts/identity';
 import { createTokens } from './accounts/tokens';
 import type { Context } from './context';
 import { createControl, type Operation } from './control';
-import { costLimit } from './cost';
 import { createFiles } from './files';
-import { readBody, reply, replyJson } from './http';
+import { addressOf, readBody, reply, replyJson } from './http';
+import { checkInput, parseQuery, requestLimits } from './limits';
 import { createRepeats } from './repeats';
 import { schema } from './schema';
 import { seedData } from './seeds';
@@ -71,7 +71,7 @@ async function start() {
   const isCompanyEmail = createCompanyEmailCheck(settings.STAFF_DOMAINS);
   const yoga = createYoga<Context>({
     schema,
-    plugins: [costLimit],
+    plugins: [requestLimits],
     cors: false,
     graphiql: false,
     landingPage: false,
@@ -86,7 +86,7 @@ async function start() {
 
   const files = createFiles(store, publicUrl);
   const deliverySite = createServer((request, response) => {
-    void files.getDeliveryPage(response, new URL(`http://localhost${request.url}`).pathname);
+    void files.getDeliveryPage(response, addressOf(request).pathname);
   });
   deliverySite.listen(settings.DELIVERY_PORT, '127.0.0.1');
   await once(deliverySite, 'listening');
@@ -154,7 +154,7 @@ async function start() {
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const address = new URL(`http://localhost${request.url}`);
+    const address = addressOf(request);
     const [, area = '', name = '', ...rest] = address.pathname.split('/');
     if (area === 'dev') return answerControl(request, response, address.pathname);
 
@@ -219,10 +219,12 @@ async function start() {
 
 function readOperation(text: string): Operation {
   try {
+    const params: unknown = JSON.parse(text);
+    checkInput(params);
     const { query, operationName, variables } = z
       .object({ query: z.string(), operationName: z.string().nullish(), variables: z.unknown().optional() })
-      .parse(JSON.parse(text));
-    const operation = getOperationAST(parse(query), operationName);
+      .parse(params);
+    const operation = getOperationAST(parseQuery(query), operationName);
     const fields = (operation?.selectionSet.selections ?? []).flatMap((selection) =>
       selection.kind === Kind.FIELD ? [selection.name.value] : [],
     );

@@ -29,6 +29,19 @@ it('undoes changes that could not be written, so that they can be sent again', a
   expect((await openStore(file, seedData)).data.blocks).toEqual(store.data.blocks);
 });
 
+it('undoes a change that has outgrown the file, and no other', async () => {
+  const store = await openStore(file, seedData);
+  const seeded = store.data.menuKeywords.length;
+  const add = (keyword: string) => {
+    store.data.menuKeywords.push({ id: 0, userId: 0, keyword });
+    return store.save();
+  };
+  const results = await Promise.allSettled([add('김치'), add('a'.repeat(50_000_000)), add('두부')]);
+  expect(results.map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+  const kept = (await openStore(file, seedData)).data.menuKeywords.slice(seeded);
+  expect(kept.map(({ keyword }) => keyword)).toEqual(['김치', '두부']);
+});
+
 it.each<[string, (layout: string) => unknown]>([
   ['null', () => null],
   ['no tables', (layout) => ({ layout, data: {} })],

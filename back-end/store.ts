@@ -49,15 +49,30 @@ interface Kept {
   data: Data;
 }
 
+/** Everything is written anew with each change, and everybody waits for it. */
+const MAX_LENGTH = 50_000_000;
+
 export async function openStore(file: string, makeData: () => Data): Promise<Store> {
   const fresh = makeData();
   const layout = layoutOf(fresh);
-  const textOf = (data: Data) => JSON.stringify({ layout, data });
+  const textOf = (data: Data) => {
+    const text = JSON.stringify({ layout, data });
+    if (text.length > MAX_LENGTH) throw new Error(`The data file has up to ${MAX_LENGTH} characters.`);
+    return text;
+  };
+  const dataOf = (text: string) => (JSON.parse(text) as Kept).data;
 
   const store: Store = {
     data: (await read(file, layout, fresh)) ?? fresh,
-    save() {
-      const text = textOf(store.data);
+    async save() {
+      let text: string;
+      try {
+        text = textOf(store.data);
+      } catch (error) {
+        // Every request saves, so this undoes what the last one changed, and nothing else.
+        store.data = dataOf(lastText || writtenText);
+        throw error;
+      }
       if (text !== lastText) {
         lastText = text;
         writing = writing.then(() => write(text));
@@ -82,7 +97,7 @@ export async function openStore(file: string, makeData: () => Data): Promise<Sto
     } catch (error) {
       // Whoever is told of the failure tries again, and must not find the change made already. Saves that
       // wait behind this one hold the same change and fail with it.
-      store.data = (JSON.parse(writtenText) as Kept).data;
+      store.data = dataOf(writtenText);
       lastText = writtenText;
       writing = Promise.resolve();
       throw error;

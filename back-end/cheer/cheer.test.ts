@@ -239,5 +239,7 @@ describe('requests', () => {
     const like = `mutation { likeCheerMessage(data: { cheerMessageId: ${messageId} }) { content } }`;
     expect((await ask(like, await signInAs('fan'))).code).toBe('NOT_FOUND_ERROR');
     expect((await ask(like, token)).data).toEqual({ likeCheerMessage: { content: '기다릴게요' } });
+    await control('user', { email: 'stars@example.com', suspensionEndDate: '2999-12-31T00:00:00.000Z' });
+    expect((await ask(FIRST, token, { id })).code).toBe('SUSPENDED_USER_ACTIVITY_ERROR');
   });
 });

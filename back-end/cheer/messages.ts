@@ -5,7 +5,6 @@ import type { Input } from '../input';
 import { offsetPage } from '../paging';
 import { invalidInput, notFound, refusal } from '../refusals';
 import { nextId, type Data } from '../store';
-import { refuseLongTexts } from '../words';
 
 import { dailyCountOf, requireCelebrity } from './celebrities';
 import type { CheerMessageRecord } from './records';
@@ -46,7 +45,6 @@ function requireMessage(context: Context, id: number): CheerMessageRecord {
 export function textsOf({ title, content }: { title: string; content: string }) {
   if (title.length > MAX_TITLE) throw invalidInput(`A title has up to ${MAX_TITLE} characters.`);
   if (content.trim() === '') throw invalidInput('A message has at least one letter.');
-  refuseLongTexts([content]);
   return { title: title === '' ? null : title, content };
 }
 

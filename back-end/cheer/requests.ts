@@ -1,5 +1,6 @@
 import { isGeneralSoldierType } from '../../src/service-calendar/codes';
 import { now } from '../clock';
+import { requireWriter } from '../community/rules';
 import { requireUser, type Context } from '../context';
 import type { Input } from '../input';
 import { invalidInput, notFound, refusal } from '../refusals';
@@ -42,7 +43,7 @@ export const requests = {
       { data: input }: { data: Input<'CreateFirstCheerMessageInput'> },
       context: Context,
     ) {
-      const user = requireUser(context);
+      const user = requireWriter(context);
       const { celebrityRequests, cheerMessages } = context.store.data;
       const requestId = input.celebrityRegistrationRequestId;
       if (!celebrityRequests.some(({ id, userId }) => id === requestId && userId === user.id)) {

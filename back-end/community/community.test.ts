@@ -213,6 +213,7 @@ const NEWS = graphql(`
       notificationList {
         id
         type
+        title
         contents
         post {
           id
@@ -522,6 +523,15 @@ describe('notifications', () => {
     const replyId = data?.getMyReplyList?.myReply[0]?.id;
     await ask(`mutation { deleteReply(data: { replyId: ${replyId} }) { id } }`, writer.token);
     expect((await latest(boots.token))?.contents).toBe('저도요');
+  });
+
+  it('no longer name a post that its writer has deleted', async () => {
+    const [boots, writer] = [await enter('boots'), await enter('bluesky')];
+    await ask(DELETE, writer.token, { id: 503 });
+    const { data } = await ask(NEWS, boots.token, { data: { limit: 100 } });
+    const news = data?.getNotificationList?.notificationList.filter(({ post }) => post?.id === 503);
+    expect(news?.map(({ type }) => type)).toContain('HOT');
+    expect(JSON.stringify(news)).not.toContain('훈련소 준비물 정리');
   });
 
   it('are set switch by switch, for each user', async () => {

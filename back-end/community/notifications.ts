@@ -48,6 +48,17 @@ function pushSetting(context: Context): PushSettingRecord {
   return found ?? { userId, hot: true, replyOnPost: true, reReplyOnReply: true };
 }
 
+/** A notification's text, unless it is the title of a post that has been deleted since. */
+const textOf =
+  (field: 'title' | 'contents') =>
+  (notification: NotificationRecord, _: unknown, { store }: Context) => {
+    const { type, postId } = notification;
+    const isPostTitle = field === (type === 'HOT' ? 'contents' : 'title');
+    const isDeleted = store.data.posts.some(({ id, status }) => id === postId && status !== 'ACTIVE');
+    // The post's own writer is told which one the staff has deleted.
+    return isPostTitle && isDeleted && type !== 'DELETE_POST' ? '삭제된 게시글이에요.' : notification[field];
+  };
+
 export const notifications = {
   Query: {
     getNotificationList(_: unknown, { data }: { data: Input<'GetNotificationListInput'> }, context: Context) {
@@ -85,6 +96,8 @@ export const notifications = {
   },
 
   Notification: {
+    title: textOf('title'),
+    contents: textOf('contents'),
     post: ({ postId }: NotificationRecord, _: unknown, { store }: Context) =>
       store.data.posts.find(({ id }) => id === postId),
     reply: ({ replyId }: NotificationRecord, _: unknown, { store }: Context) =>

@@ -12,11 +12,32 @@ const MAX_DAYS = 1000;
 
 type TripInput = Omit<Input<'CreateUserScheduleInput'>, 'type'>;
 
-const usagesOfTrip = (data: Data, { id }: UserScheduleRecord) =>
-  data.userVacationUsages.filter(({ userScheduleId }) => userScheduleId === id);
+type UsagesById = Map<number, UserVacationUsageRecord[]>;
 
-const usagesOfLeave = (data: Data, { id }: UserVacationRecord) =>
-  data.userVacationUsages.filter(({ userVacationId }) => userVacationId === id);
+/** Usages by their trip and by their leave, for each table of them. */
+const groupedUsages = new WeakMap<UserVacationUsageRecord[], { byTrip: UsagesById; byLeave: UsagesById }>();
+
+/** Long lists ask for them row by row. A change puts a new table in the place of the old one. */
+function groupUsages({ userVacationUsages: table }: Data) {
+  const known = groupedUsages.get(table);
+  if (known) return known;
+  const groups = { byTrip: new Map() as UsagesById, byLeave: new Map() as UsagesById };
+  const add = (group: UsagesById, id: number, usage: UserVacationUsageRecord) => {
+    const usages = group.get(id);
+    if (usages) usages.push(usage);
+    else group.set(id, [usage]);
+  };
+  for (const usage of table) {
+    add(groups.byTrip, usage.userScheduleId, usage);
+    add(groups.byLeave, usage.userVacationId, usage);
+  }
+  groupedUsages.set(table, groups);
+  return groups;
+}
+
+const usagesOfTrip = (data: Data, { id }: UserScheduleRecord) => groupUsages(data).byTrip.get(id) ?? [];
+
+const usagesOfLeave = (data: Data, { id }: UserVacationRecord) => groupUsages(data).byLeave.get(id) ?? [];
 
 const daysOf = (usages: { amount: number }[]) => usages.reduce((days, { amount }) => days + amount, 0);
 
@@ -99,8 +120,9 @@ function checkTrip(input: TripInput, former: UserScheduleRecord | null, context:
 /** Takes over leaves and trips from an earlier version of the app. They are history: no rule for new ones applies. */
 export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateInput'>): void {
   const ids = new Map<string, number>();
-  for (const { vid, name, type, totalAmount, receivedDate, expiryDate = null } of input.vacations) {
-    const id = nextId(data.userVacations);
+  const firstLeaveId = nextId(data.userVacations);
+  input.vacations.forEach(({ vid, name, type, totalAmount, receivedDate, expiryDate = null }, index) => {
+    const id = firstLeaveId + index;
     data.userVacations.push({
       id,
       userId: user.id,
@@ -112,25 +134,25 @@ export function importLeave(data: Data, user: UserRecord, input: Input<'MigrateI
       isDeleted: false,
     });
     if (!ids.has(vid)) ids.set(vid, id);
-  }
-  for (const { name, startDate, endDate, vacationUsages } of input.vacationSchedules) {
-    const trip = {
-      id: nextId(data.userSchedules),
-      userId: user.id,
-      name,
-      startDate,
-      endDate,
-      isDeleted: false,
-    };
+  });
+  const firstTripId = nextId(data.userSchedules);
+  const usages = input.vacationSchedules.flatMap(({ name, startDate, endDate, vacationUsages }, index) => {
+    const trip = { id: firstTripId + index, userId: user.id, name, startDate, endDate, isDeleted: false };
     data.userSchedules.push(trip);
-    const usages = vacationUsages.flatMap(({ vid, amount }, index) => {
-      const vacationId = ids.get(vid);
+    const drawn = new Map<number, number>();
+    for (const { vid, amount } of vacationUsages) {
+      const leaveId = ids.get(vid);
       // The app counts only the first usage of a leave.
-      const isFirst = vacationUsages.findIndex((other) => other.vid === vid) === index;
-      return vacationId !== undefined && isFirst ? [{ vacationId, amount: nearestInt(amount) }] : [];
-    });
-    setUsages(data, trip, usages);
-  }
+      if (leaveId !== undefined && !drawn.has(leaveId)) drawn.set(leaveId, nearestInt(amount));
+    }
+    return [...drawn].map(([userVacationId, amount]) => ({
+      id: ++data.lastUsageId,
+      userScheduleId: trip.id,
+      userVacationId,
+      amount,
+    }));
+  });
+  data.userVacationUsages = [...data.userVacationUsages, ...usages];
 }
 
 /** A leave that stays in the trip keeps its usage's id, by which the app's cache follows the change. */

@@ -54,8 +54,9 @@ export function importMealChoices(context: Context, codes: string[], keywords: s
     if (allergyId === undefined || userAllergies(context).some((own) => own?.id === allergyId)) continue;
     data.userAllergies.push({ userId, allergyId });
   }
-  for (const keyword of keywords) {
-    if (keyword.trim() === '' || userKeywords(context).some((own) => own.keyword === keyword)) continue;
+  const known = new Set(userKeywords(context).map(({ keyword }) => keyword));
+  for (const keyword of new Set(keywords)) {
+    if (keyword.trim() === '' || known.has(keyword)) continue;
     data.menuKeywords.push({ id: ++data.lastKeywordId, userId, keyword });
   }
 }

@@ -147,14 +147,14 @@ function addSoldier(
   fields: SoldierFields,
   isCongratsNotificationOn: boolean,
 ): SoldierRecord {
-  const own = activeSoldiers(data, user);
+  const own = data.userSoldiers.filter(({ userId, isDeleted }) => userId === user.id && !isDeleted);
   const soldier = { ...fields, id: nextId(data.soldiers), profileProductId: null };
   data.soldiers.push(soldier);
   data.userSoldiers.push({
     id: nextId(data.userSoldiers),
     userId: user.id,
     soldierId: soldier.id,
-    order: Math.max(-1, ...own.map(({ link }) => link.order ?? 0)) + 1,
+    order: Math.max(-1, ...own.map(({ order }) => order ?? 0)) + 1,
     hidePercentage: false,
     isCongratsNotificationOn,
     previewPropertyTypes: firstPreviewKeys(soldier.soldierKind),

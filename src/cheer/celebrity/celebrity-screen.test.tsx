@@ -8,6 +8,7 @@ import { type Answers, draw, never, refusal } from '@/frame/testing/draw';
 import { testUser } from '@/frame/testing/test-user';
 
 import { useLastWrittenCheerMessageStore } from '../last-written-cheer-message';
+import { CreateFirstCheerMessageScreen } from '../request/create-first-cheer-message-screen';
 import { CreateCheerMessageScreen } from '../writer/create-cheer-message-screen';
 
 import { CelebrityScreen } from './celebrity-screen';
@@ -178,4 +179,15 @@ test('a new message stands first on the page, counts at once, and is remembered'
     '팬8',
   ]);
   expect(useLastWrittenCheerMessageStore.getState().lastWrittenCheerMessage.get('7')?.has('1')).toBe(true);
+});
+
+test.each([
+  ['a celebrity', CreateCheerMessageScreen, 'createCheerMessage'],
+  ['one asked for', CreateFirstCheerMessageScreen, 'createFirstCheerMessage'],
+])('whoever was suspended while writing to %s is told so', async (_, Screen, field) => {
+  await draw(<Screen />, { ...answers, [field]: refusal('SUSPENDED_USER_ACTIVITY_ERROR') });
+  await act(async () => fireEvent.changeText(screen.getByLabelText('내용'), '응원해요'.repeat(5)));
+  await press('등록');
+  expect(AlertDialog.warning).toHaveBeenCalledWith({ title: '활동 정지 중에는 응원할 수 없어요.' });
+  expect(back).not.toHaveBeenCalled();
 });

@@ -12,6 +12,7 @@ import { parseRouteId } from '@/frame/routing/route-id';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 
 import { CheerMessageWriter } from '../writer/cheer-message-writer';
+import { useTellSuspended } from '../writer/use-tell-suspended';
 
 const createFirstCheerMessageMutation = graphql(`
   mutation CreateFirstCheerMessage($data: CreateFirstCheerMessageInput!) {
@@ -33,7 +34,9 @@ function Writer({ celebrityRegistrationRequestId }: { celebrityRegistrationReque
   const client = useApolloClient();
   const leaveScreen = useLeaveScreen();
   const bottomOffset = useBottomOffsetWithNavigationBar();
-  const handleError = useCreateMutationErrorHandler();
+  const handleError = useCreateMutationErrorHandler({
+    handlers: { SUSPENDED_USER_ACTIVITY_ERROR: useTellSuspended() },
+  });
   return (
     <CheerMessageWriter
       onSubmit={({ title, contents }) => {

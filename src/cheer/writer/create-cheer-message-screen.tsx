@@ -24,6 +24,7 @@ import { useLastWrittenCheerMessageActions } from '../last-written-cheer-message
 
 import type { CheckedCheerMessage } from './cheer-message-schema';
 import { CheerMessageWriter } from './cheer-message-writer';
+import { useTellSuspended } from './use-tell-suspended';
 
 const createCheerMessageMutation = graphql(
   `
@@ -51,7 +52,7 @@ function Writer({ celebrityId }: { celebrityId: number }) {
   const currentUserId = useCurrentUserId();
   const isSuspended = useCheckIfUserSuspended();
   const { updateLastWrittenCheerMessage } = useLastWrittenCheerMessageActions();
-  const tellSuspended = () => AlertDialog.warning({ title: t('활동 정지 중에는 응원할 수 없어요.') });
+  const tellSuspended = useTellSuspended();
   const handleError = useCreateMutationErrorHandler({
     handlers: { SUSPENDED_USER_ACTIVITY_ERROR: tellSuspended },
   });

@@ -13,6 +13,8 @@ import type { UserType } from '@/frame/user-type/user-type';
 
 import { useProfileGate } from '../profile/use-profile-gate';
 
+import { useTellSuspended } from './use-tell-suspended';
+
 const checkCheerMessageWrittenQuery = graphql(`
   query CheckCheerMessageWritten($celebrityId: Int!) {
     checkCheerMessageWritten(celebrityId: $celebrityId)
@@ -30,6 +32,7 @@ export function useWriteCheerMessage(userTypes: readonly UserType[]) {
   const openScreen = useOpenScreen();
   const userType = useCurrentUser()?.userType;
   const isSuspended = useCheckIfUserSuspended();
+  const tellSuspended = useTellSuspended();
   const { run, isBusy } = useOneAtATime();
   const chosenId = useRef(0);
 
@@ -55,9 +58,7 @@ export function useWriteCheerMessage(userTypes: readonly UserType[]) {
     if (!userTypes.some((type) => type === userType)) {
       return AlertDialog.warning({ title: t('연예인 팬 사용자분만 응원 메시지를 작성할 수 있어요!') });
     }
-    if (isSuspended) {
-      return AlertDialog.warning({ title: t('활동 정지 중에는 응원할 수 없어요.') });
-    }
+    if (isSuspended) return tellSuspended();
     void run(() => check(celebrityId)).catch(() =>
       AlertDialog.error({ title: t('문제가 발생했습니다. 나중에 다시 시도해 주세요.') }),
     );
