@@ -8,7 +8,7 @@ export default defineConfig<object, Settings>({
   outputDir: './test-results/journeys',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
-  // Without a graphics card a browser stops drawing once in a few hundred journeys.
+  // Once a browser stopped drawing in the middle of a journey. The cause is unknown.
   retries: 1,
   workers: 4,
   timeout: 60_000,

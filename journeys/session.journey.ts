@@ -171,3 +171,24 @@ test('a page whose code a new release took away is loaded anew', async ({ page }
   await expect(page.getByRole('button', { name: 'English' })).toBeVisible();
   expect(pages).toBe(2);
 });
+
+test('later code whose download falls silent is asked for again', async ({ page }) => {
+  await page.clock.install();
+  let asked = 0;
+  let isSilent = true;
+  await page.route(/\/rest-\w+\.js$/, (route) => {
+    asked += 1;
+    return isSilent ? undefined : route.continue();
+  });
+  await page.goto('/language');
+  for (const times of [1, 2, 3]) {
+    await expect.poll(() => asked).toBe(times);
+    await page.clock.fastForward('00:10');
+  }
+  await expect(page.getByText('오류가 발생했어요.')).toBeVisible();
+
+  isSilent = false;
+  await page.clock.fastForward('00:03');
+  await page.clock.fastForward('00:10');
+  await expect(page.getByRole('button', { name: 'English' })).toBeVisible();
+});

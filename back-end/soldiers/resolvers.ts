@@ -69,7 +69,9 @@ function checkPhoto(address: string | null | undefined): void {
 }
 
 /** The record's fields that the form decides, all of them, so that what the input lacks is cleared. */
-function checkedFields(input: Input<'CreateSoldierInput'>) {
+function checkedFields(
+  input: Input<'CreateSoldierInput'>,
+): Required<Omit<Input<'CreateSoldierInput'>, 'isCongratsNotificationOn'>> {
   if (input.name.trim() === '') throw invalidInput('The name is missing.');
   if (!isThemeId(input.themeId)) throw invalidInput('No such theme.');
   if (!isSoldierKind(input.soldierKind) || !TYPES_OF_KIND[input.soldierKind]?.(input.soldierType)) {

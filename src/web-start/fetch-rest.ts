@@ -8,21 +8,25 @@ interface RestState {
 
 const RELOADED = 'reloaded-for-missing-piece';
 const RETRY_MS = 3000;
+const SITE_LIMIT_MS = 15_000;
 
 const useRestState = create<RestState>(() => ({ rest: undefined, hasFailed: false }));
+
+let fetching: Promise<typeof import('./rest')> | undefined;
 
 /** Fetches what a start doesn't need, once. Every view that waits for it learns of it, whoever asked. */
 export async function fetchRest() {
   const known = useRestState.getState().rest;
   if (known) return known;
-  const rest = await import('./rest');
+  fetching ??= import('./rest').finally(() => (fetching = undefined));
+  const rest = await fetching;
   useRestState.setState({ rest, hasFailed: false });
   return rest;
 }
 
 /** Whether a new page could be had. The browser's own word on the network misses a connection that is only poor. */
 const isSiteThere = () =>
-  fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+  fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(SITE_LIMIT_MS) }).then(
     ({ ok }) => ok,
     () => false,
   );
@@ -38,8 +42,10 @@ async function findRest() {
       await fetchRest();
       sessionStorage.removeItem(RELOADED);
       return;
-    } catch {
-      const isThere = await isSiteThere();
+    } catch (failure) {
+      // Code that fell silent is there, and a new page would get it no sooner.
+      const isSilent = failure instanceof DOMException && failure.name === 'AbortError';
+      const isThere = !isSilent && (await isSiteThere());
       // Only the code is missing, and not because the network came back a moment too late.
       if (wasThere && isThere) break;
       wasThere = isThere;

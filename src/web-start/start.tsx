@@ -9,6 +9,7 @@ import { clientMade } from '@/frame/start/started';
 
 import { fetchRest, useFetchedRest } from './fetch-rest';
 import { routeFiles } from './route-files';
+import './load-code';
 
 /** Long enough for the first screen to get its data before. */
 const START_MS = 2000;

@@ -2,26 +2,28 @@ import { franc } from 'franc';
 
 import { Language } from '@/frame/languages/languages';
 
-/** What the detector may answer. It knows Arabic and Malay by the names of their main variety. */
-const iso6393ToIso6391Map: Record<string, Language> = {
-  kor: Language.KO,
-  eng: Language.EN,
-  tha: Language.TH,
-  jpn: Language.JA,
-  tgl: Language.TL,
-  ind: Language.ID,
-  zlm: Language.MS,
-  spa: Language.ES,
-  arb: Language.AR,
-  cmn: Language.ZHCN,
-  rus: Language.RU,
-  vie: Language.VI,
-  fra: Language.FR,
-  ita: Language.IT,
-  por: Language.PTBR,
-  tur: Language.TR,
+/** The detector's names. It knows Arabic and Malay by their main variety, and only one Chinese. */
+const detectorCodes: Record<Exclude<Language, 'zh-TW'>, string> = {
+  ko: 'kor',
+  en: 'eng',
+  th: 'tha',
+  ja: 'jpn',
+  tl: 'tgl',
+  id: 'ind',
+  ms: 'zlm',
+  es: 'spa',
+  ar: 'arb',
+  'zh-CN': 'cmn',
+  ru: 'rus',
+  vi: 'vie',
+  fr: 'fra',
+  it: 'ita',
+  'pt-BR': 'por',
+  tr: 'tur',
 };
-const iso6393Languages = Object.keys(iso6393ToIso6391Map);
+const languageOf = new Map(
+  Object.entries(detectorCodes).map(([language, code]) => [code, language as Language]),
+);
 
 // Frequent characters that only one of the two Chinese scripts has.
 const TRADITIONAL =
@@ -32,8 +34,8 @@ const SIMPLIFIED =
 /** The interface language in which a text is written, or nothing where that can't be told. */
 export function getLanguageCode(text: string): Language | undefined {
   // Otherwise short texts would be refused.
-  const code = franc(text, { only: iso6393Languages, minLength: text.length });
-  const language = iso6393ToIso6391Map[code];
+  const code = franc(text, { only: [...languageOf.keys()], minLength: text.length });
+  const language = languageOf.get(code);
   if (language !== Language.ZHCN) return language;
   const count = (characters: RegExp) => text.match(characters)?.length ?? 0;
   return count(TRADITIONAL) > count(SIMPLIFIED) ? Language.ZHTW : Language.ZHCN;

@@ -51,30 +51,22 @@ const getSoldierQuery = graphql(
   [editSoldierFormProviderFragment],
 );
 
-const updateSoldierMutation = graphql(`
-  mutation UpdateSoldierV2($data: UpdateSoldierV2Input!) {
-    updateSoldierV2(data: $data) {
-      __typename
-      id
-      name
-      profileImageUrl
-      themeId
-      soldierType
-      soldierKind
-      startDate
-      endDate
-      clsPromotionDates0
-      clsPromotionDates1
-      clsPromotionDates2
-      customedCls
-      userSoldier {
+// The answer brings all that the next edit begins with.
+const updateSoldierMutation = graphql(
+  `
+    mutation UpdateSoldierV2($data: UpdateSoldierV2Input!) {
+      updateSoldierV2(data: $data) {
         __typename
-        id
-        isCongratsNotificationOn
+        soldierKind
+        userSoldier {
+          __typename
+        }
+        ...EditSoldierFormProviderFragment
       }
     }
-  }
-`);
+  `,
+  [editSoldierFormProviderFragment],
+);
 
 export function SoldierEditScreen() {
   usePageView(LogEvent.pv.soldierEditModal, mode);

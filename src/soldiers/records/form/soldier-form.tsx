@@ -21,18 +21,13 @@ import { themeIdOf } from '../themes';
 import { getLocalMidnight } from './local-midnight';
 import type { SoldierFormResult } from './soldier-form-schema';
 
+/** What soldiers of every kind have. */
+type CommonValues = Required<Pick<SoldierFormResult, keyof SoldierFormResult>>;
+
 /** Dates are days on the device, whatever their time. What another kind left behind stays and is ignored. */
-export interface SoldierFormValues {
-  name: string;
-  soldierKind: SoldierKind;
-  soldierType: SoldierType;
-  startDate: Date;
-  endDate: Date;
+export interface SoldierFormValues extends CommonValues {
   clsPromotionDates?: ClsPromotionDates;
   class?: ClsCode;
-  themeId: ThemeId;
-  profileImage: SoldierFormResult['profileImage'];
-  isCongratsNotificationOn: boolean;
 }
 
 export const useSoldierForm = () => useFormContext<SoldierFormValues>();
@@ -62,7 +57,7 @@ export function CreateSoldierFormProvider({ children }: { children: ReactNode })
 
 export const editSoldierFormProviderFragment = graphql(
   `
-    fragment EditSoldierFormProviderFragment on SoldierV2 {
+    fragment EditSoldierFormProviderFragment on SoldierV2 @_unmask {
       id
       name
       startDate

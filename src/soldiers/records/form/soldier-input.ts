@@ -1,3 +1,4 @@
+import type { graphql } from '@/frame/data/graphql';
 import { SoldierKind } from '@/service-calendar/codes';
 import { createSoldier } from '@/service-calendar/create-soldier';
 import { getKoreaMidnight } from '@/service-calendar/dates';
@@ -5,8 +6,12 @@ import { TIMEZONE_KOREA } from '@/service-calendar/zone';
 
 import type { SoldierFormResult } from './soldier-form-schema';
 
+type UpdateInput = ReturnType<typeof graphql.scalar<'UpdateSoldierV2Input'>>;
+/** Each field, even those that may be left out: an edit clears what it doesn't name. */
+type SoldierInput = Required<Omit<UpdateInput, 'soldierId' | 'profileImageUrl'>>;
+
 /** What the back-end takes of a checked form, the photo aside. Fails for dates that contradict each other. */
-export function toSoldierInput(values: SoldierFormResult) {
+export function toSoldierInput(values: SoldierFormResult): SoldierInput {
   const startDate = getKoreaMidnight(values.startDate);
   const endDate = getKoreaMidnight(values.endDate);
   const options = { startDate, customedEndDate: endDate, timezone: TIMEZONE_KOREA };
