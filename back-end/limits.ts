@@ -1,4 +1,12 @@
-import { defaultFieldResolver, GraphQLError, isObjectType, parse, type GraphQLSchema } from 'graphql';
+import {
+  defaultFieldResolver,
+  GraphQLError,
+  isObjectType,
+  Kind,
+  OperationTypeNode,
+  parse,
+  type GraphQLSchema,
+} from 'graphql';
 import type { Plugin } from 'graphql-yoga';
 
 import type { Context } from './context';
@@ -22,6 +30,8 @@ export function checkInput(value: unknown, depth = 0): number {
   if (typeof value === 'string' && value.length > MAX_TEXT) {
     throw invalidInput(`A text has up to ${MAX_TEXT} characters.`);
   }
+  // Long texts fill the data file as many values do.
+  if (typeof value === 'string') return 1 + value.length / 100;
   if (value === null || typeof value !== 'object') return 1;
   if (depth > MAX_DEPTH) throw invalidInput('The input is nested too deep.');
   const size = Object.values(value).reduce<number>((sum, part) => sum + checkInput(part, depth + 1), 1);
@@ -29,7 +39,17 @@ export function checkInput(value: unknown, depth = 0): number {
   return size;
 }
 
-export const parseQuery = (query: Parameters<typeof parse>[0]) => parse(query, { maxTokens: MAX_TOKENS });
+export function parseQuery(query: Parameters<typeof parse>[0]) {
+  const document = parse(query, { maxTokens: MAX_TOKENS });
+  for (const definition of document.definitions) {
+    if (definition.kind !== Kind.OPERATION_DEFINITION || definition.operation !== OperationTypeNode.MUTATION)
+      continue;
+    const [change, ...others] = definition.selectionSet.selections;
+    // A hundred in one request would hold up everybody, and their texts fill the data file.
+    if (change?.kind !== Kind.FIELD || others.length > 0) throw invalidInput('A request makes one change.');
+  }
+  return document;
+}
 
 /** Refuses requests that would hold up or end the server for everybody. */
 export const requestLimits: Plugin = {

@@ -18,6 +18,8 @@ export interface RepeatData {
   madeRecords: MadeRecord[];
 }
 
+/** What the app's changes answer is far shorter. */
+const MAX_ANSWER = 100_000;
 const KEPT_MS = 24 * 60 * 60 * 1000;
 
 /** Answers a change whose key is known with what it made the first time, also while that is still under way. */
@@ -28,7 +30,8 @@ export function createRepeats(store: Store) {
   async function makeAndKeep(userId: number, key: string, make: () => Promise<Answer>) {
     const answer = await make();
     // Whoever was refused has made nothing, and may try again.
-    if (answer.status === 200 && !('errors' in (JSON.parse(answer.text) as object))) {
+    const isShort = answer.text.length <= MAX_ANSWER;
+    if (isShort && answer.status === 200 && !('errors' in (JSON.parse(answer.text) as object))) {
       const { data } = store;
       data.madeRecords = data.madeRecords.filter(isFresh);
       data.madeRecords.push({ userId, key, madeAt: now().toISOString(), answer });

@@ -23,7 +23,7 @@ import { seedData } from './seeds';
 import { openStore } from './store';
 import { createUploads } from './uploads';
 
-const MAX_REQUEST_BYTES = 20 * 1024 * 1024;
+const MAX_REQUEST_BYTES = 6 * 1024 * 1024;
 
 const onOff = z
   .enum(['true', 'false', ''])

@@ -69,7 +69,7 @@ export async function openStore(file: string, makeData: () => Data): Promise<Sto
       try {
         text = textOf(store.data);
       } catch (error) {
-        // Every request saves, so this undoes what the last one changed, and nothing else.
+        // Every request saves, so this undoes only what the last one changed, and what one still under way has.
         store.data = dataOf(lastText || writtenText);
         throw error;
       }

@@ -232,8 +232,9 @@ export const leave = {
       const { data } = context.store;
       const granted = findOwn(data.userVacations, vacationId, context);
       // Trips that drew no day from it go too, as they do on the screen.
-      const tripIds = usagesOfLeave(data, granted).map(({ userScheduleId }) => userScheduleId);
-      for (const trip of data.userSchedules) if (tripIds.includes(trip.id)) deleteTrip(data, trip);
+      const tripIds = new Set(usagesOfLeave(data, granted).map(({ userScheduleId }) => userScheduleId));
+      for (const trip of data.userSchedules) if (tripIds.has(trip.id)) trip.isDeleted = true;
+      data.userVacationUsages = data.userVacationUsages.filter((usage) => !tripIds.has(usage.userScheduleId));
       granted.isDeleted = true;
       return granted;
     },

@@ -328,7 +328,7 @@ export const letters = {
     },
 
     deleteLetterList(_: unknown, { ids }: { ids: number[] }, context: Context) {
-      const chosen = ids.map((id) => requireLetter(context, id));
+      const chosen = [...new Set(ids)].map((id) => requireLetter(context, id));
       return hide(chosen, ownLetters(context).own);
     },
 
@@ -338,7 +338,7 @@ export const letters = {
       { partnerMailboxIds }: { partnerMailboxIds: number[] },
       context: Context,
     ) {
-      const partners = partnerMailboxIds.map((id) => requirePartner(context, id));
+      const partners = [...new Set(partnerMailboxIds)].map((id) => requirePartner(context, id));
       const conversations = ownConversations(context);
       for (const { id } of partners) hide(conversations.get(id) ?? [], ownLetters(context).own);
       return partners;
