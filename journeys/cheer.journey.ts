@@ -57,3 +57,15 @@ test('a fan without a name makes one on the way to a request', async ({ page }) 
   await expect(page.getByText('신규 셀럽')).toBeVisible();
   await expect(page.getByRole('button', { name: '저장하기' })).toBeHidden();
 });
+
+test('the keyboard reaches into a page that still slides in, and leaves it in its place', async ({
+  page,
+}) => {
+  await signIn(page, 'stars@example.com');
+  await page.getByRole('tab', { name: '응원하기' }).click();
+  await expect(page.getByRole('link', { name: /한별찬/ }).first()).toBeVisible();
+  await page.getByRole('tab', { name: '가수' }).press('Enter');
+  for (let count = 0; count < 4; count++) await page.keyboard.press('Tab');
+  await page.waitForTimeout(800);
+  await expect(page.getByPlaceholder('가수 이름이나 그룹명 검색')).toBeInViewport({ ratio: 1 });
+});

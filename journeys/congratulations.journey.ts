@@ -29,6 +29,19 @@ test('a day to celebrate greets at the start, can be shared and then rests', asy
   await expect(greeting).toBeHidden();
 });
 
+test.describe('late in the evening', () => {
+  test.use({ now: '2026-03-17T23:55:00+09:00' });
+
+  test('open congratulations end with their day', async ({ page }) => {
+    await signIn(page, 'partner@example.com');
+    const greeting = page.getByText(/30일 남았어요!/);
+    await expect(greeting).toBeVisible();
+    await page.clock.fastForward('05:00');
+    await expect(greeting).toBeHidden();
+    await expect(page.getByRole('button', { name: '지인에게 공유하기' })).toBeVisible();
+  });
+});
+
 test('a photo is changed and taken away on the calculator', async ({ page, control }) => {
   await signIn(page, 'soldier@example.com');
   await page.getByRole('button', { name: /김민준/ }).click();

@@ -111,10 +111,18 @@ test('a shared address leads to a mailbox, and from there to others', async ({ p
   await expect(page.getByText('서준님의 편지함')).toBeHidden();
 });
 
-test('a mailbox is shared as a picture', async ({ page }) => {
+test('a mailbox is shared as a picture, also on a phone on its side', async ({ page }) => {
   await enter(page, 'jieun@example.com');
   await page.goto(`/mailbox/${MINJUN}`);
+  const share = button(page, '이미지 공유');
+  await expect(share).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(share).not.toBeInViewport();
+  await page.mouse.move(422, 200);
+  await page.mouse.wheel(0, 300);
+  await expect(share).toBeInViewport({ ratio: 1 });
+
   const download = page.waitForEvent('download');
-  await button(page, '이미지 공유').click();
+  await share.click();
   await (await download).saveAs('test-results/screens/mailbox-picture.jpg');
 });

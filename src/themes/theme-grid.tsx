@@ -1,13 +1,19 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { windowSize } from '@/design/window-size';
+import { useColumns } from '@/design/scroll/use-columns';
+import { useWindowSize } from '@/design/window-size';
 import { PagedList } from '@/frame/data/paged-list';
 
 const GAP = 16;
 
-/** The side of a theme's picture in a grid of two columns. */
-export const THEME_IMAGE_SIZE = (windowSize.width - 3 * GAP) / 2;
+const useThemeColumns = () => useColumns(2);
+
+/** The side of a theme's picture in the grid. */
+export function useThemeImageSize() {
+  const columns = useThemeColumns();
+  return (useWindowSize().width - (columns + 1) * GAP) / columns;
+}
 
 interface ThemeGridProps<Theme> extends Omit<
   ComponentProps<typeof PagedList<Theme>>,
@@ -17,22 +23,23 @@ interface ThemeGridProps<Theme> extends Omit<
   renderTile: (theme: Theme) => ReactNode;
 }
 
-/** Themes in two columns, loaded page by page. */
+/** Themes in columns, loaded page by page. */
 export function ThemeGrid<Theme extends { id: number }>({
   rowGap,
   renderTile,
   ...props
 }: ThemeGridProps<Theme>) {
+  const columns = useThemeColumns();
   return (
     <PagedList<Theme>
-      numColumns={2}
+      numColumns={columns}
       keyExtractor={({ id }) => String(id)}
       // Not the list's own padding: a header spans the whole width.
       renderItem={({ item, index }) => (
         <View
           style={{
-            paddingLeft: index % 2 === 0 ? GAP : GAP / 2,
-            paddingRight: index % 2 === 0 ? GAP / 2 : GAP,
+            paddingLeft: GAP * (1 - (index % columns) / columns),
+            paddingRight: (GAP * ((index % columns) + 1)) / columns,
             paddingBottom: rowGap,
           }}
         >

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 
 import { CustomScrollView } from './custom-scroll-view';
 
-interface ScrollIfLowProps extends PropsWithChildren {
+export interface ScrollIfLowProps extends PropsWithChildren {
   /** Whether the window is too low for the parts, as on a phone on its side. */
   isLow: boolean;
   /** What the parts share where they scroll; without it they have heights of their own. */

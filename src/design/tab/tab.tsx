@@ -2,6 +2,7 @@ import { cssInterop } from 'nativewind';
 import { type ReactNode, useRef } from 'react';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 
+import { cn } from '../cn';
 import { windowSize } from '../window-size';
 import { Arrival } from './arrival';
 import { Scene } from './scene';
@@ -28,6 +29,7 @@ interface TabProps<Route extends TabRoute>
 /** Pages side by side under a bar of tabs. A page is built when it is first shown. */
 export function Tab<Route extends TabRoute>({
   size = 'md',
+  className,
   indicatorSize,
   containerPadding = 0,
   innerPadding = 0,
@@ -61,6 +63,8 @@ export function Tab<Route extends TabRoute>({
     <TabContext value={{ size }}>
       <TabView
         lazy
+        // A browser scrolls a hidden overflow to what the keyboard reaches while its page slides in, and never back.
+        className={cn('web:overflow-clip', className)}
         // Left to itself it would also take the keyboard from a screen that has just covered it.
         keyboardDismissMode="on-drag"
         initialLayout={{ width: windowSize.width }}

@@ -15,7 +15,7 @@ import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { SlidingDot } from '@/design/sliding-dot';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 
 import { LogEvent, logEvent } from '../analytics/log-event';
 import { usePageView } from '../analytics/use-page-view';
@@ -40,10 +40,14 @@ export function OnboardingScreen() {
   );
 }
 
+/** What the texts, the dots and the button need. */
+const BELOW_PICTURE = 190;
+
 function OnboardingPagerView() {
   const { t } = useTranslation();
   const [scrollX] = useState(() => new Animated.Value(0));
-  const { width, height } = windowSize;
+  const { width, height } = useWindowSize();
+  const pictureHeight = Math.min((height * 2) / 3, height - BELOW_PICTURE);
   // The first screen shows one picture. The others follow one by one when it stands.
   const [pictures, setPictures] = useState(1);
   useEffect(() => {
@@ -65,8 +69,8 @@ function OnboardingPagerView() {
       >
         {pages.map(({ Picture, description, title }, index) => (
           <View key={title} style={{ width }}>
-            <View style={{ height: (height * 2) / 3 }}>
-              {index < pictures && <Picture width={width} height={(height * 2) / 3} />}
+            <View style={{ height: pictureHeight }}>
+              {index < pictures && <Picture width={width} height={pictureHeight} />}
             </View>
             <View className="flex-1 items-center justify-center">
               <Text className="text-center text-semantic-text-neutral text-title3">{t(description)}</Text>

@@ -16,6 +16,8 @@ import {
 } from '@/design/app-bar/sub-app-bar';
 import { OutlineButton, OutlineButtonIcon, OutlineButtonText } from '@/design/button/outline-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -104,10 +106,12 @@ function MyMailbox({ data }: { data: FragmentOf<typeof myMailboxFragment> }) {
   const openScreen = useOpenScreen();
   return (
     <>
-      <Pressable role="button" onPress={() => openScreen('/(authenticated)/(letter)/mailbox/edit')}>
-        <Profile data={mailbox} type="MY" />
-      </Pressable>
-      <Dashboard data={mailbox} type="MY" />
+      <ScrollIfLow isLow={useIsLowWindow()}>
+        <Pressable role="button" onPress={() => openScreen('/(authenticated)/(letter)/mailbox/edit')}>
+          <Profile data={mailbox} type="MY" />
+        </Pressable>
+        <Dashboard data={mailbox} type="MY" />
+      </ScrollIfLow>
       <BottomShareBanner data={mailbox} />
       <BottomButtons />
     </>

@@ -3,6 +3,8 @@ import { useLocalSearchParams } from 'expo-router';
 import { BottomButtonsContainer } from '@/design/bottom-buttons-container';
 import { OutlineButton, OutlineButtonText } from '@/design/button/outline-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
@@ -100,12 +102,15 @@ function OthersMailboxLoading() {
 function OthersMailbox({ data }: { data: FragmentOf<typeof othersMailboxFragment> }) {
   const mailbox = readFragment(othersMailboxFragment, data);
   const isOwn = useVisit(mailbox);
+  const isLow = useIsLowWindow();
   if (isOwn) return <OthersMailboxLoading />;
   return (
     <>
       <Header data={mailbox} />
-      <Profile data={mailbox} type="OTHERS" />
-      <Dashboard data={mailbox} type="OTHERS" />
+      <ScrollIfLow isLow={isLow}>
+        <Profile data={mailbox} type="OTHERS" />
+        <Dashboard data={mailbox} type="OTHERS" />
+      </ScrollIfLow>
       <BottomRegisteredBanner secureId={mailbox.secureId} />
       <BottomButtons secureId={mailbox.secureId} />
     </>

@@ -10,6 +10,8 @@ import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { cn } from '@/design/cn';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import {
   BottomSheet,
   BottomSheetBody,
@@ -101,40 +103,45 @@ function FindMenuLists({ menus }: { menus: FoodMenusByMeal }) {
 
   return (
     <>
-      <GuideMent description="고르신 메뉴를 기반으로 관련된 식단표를 찾아드릴게요." count={candidates.length}>
-        <Text
-          className="font-bold text-title1 text-semantic-text-primary"
-          // Else a browser sets it lower than the words beside it.
-          style={{ textAlignVertical: 'auto' }}
+      <ScrollIfLow isLow={useIsLowWindow()}>
+        <GuideMent
+          description="고르신 메뉴를 기반으로 관련된 식단표를 찾아드릴게요."
+          count={candidates.length}
         >
-          {label}
-        </Text>
-        에 나온 메뉴를 찾아주세요!
-      </GuideMent>
-      <CustomScrollView
-        horizontal
-        pagingEnabled
-        snapToInterval={COLUMN_WIDTH}
-        decelerationRate="fast"
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) =>
-          setCurrentIndex(Math.round(nativeEvent.contentOffset.x / COLUMN_WIDTH))
-        }
-        className="flex-1"
-        // No page of its own for "해당 메뉴 없음": it shows beside the last column of dishes.
-        contentContainerStyle={{
-          width: COLUMN_WIDTH * Math.max(columns.length - 2, 0) + windowSize.width,
-        }}
-      >
-        {columns.map((column, index) => (
-          <Column key={index}>
-            {column.map((candidate) => (
-              <MenuChip key={candidate.food} label={candidate.food} onPress={() => choose(candidate)} />
-            ))}
-          </Column>
-        ))}
-      </CustomScrollView>
-      <BulletNavigator currentIndex={currentIndex} totalLength={columns.length - 1} />
+          <Text
+            className="font-bold text-title1 text-semantic-text-primary"
+            // Else a browser sets it lower than the words beside it.
+            style={{ textAlignVertical: 'auto' }}
+          >
+            {label}
+          </Text>
+          에 나온 메뉴를 찾아주세요!
+        </GuideMent>
+        <CustomScrollView
+          horizontal
+          pagingEnabled
+          snapToInterval={COLUMN_WIDTH}
+          decelerationRate="fast"
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) =>
+            setCurrentIndex(Math.round(nativeEvent.contentOffset.x / COLUMN_WIDTH))
+          }
+          className="flex-1"
+          // No page of its own for "해당 메뉴 없음": it shows beside the last column of dishes.
+          contentContainerStyle={{
+            width: COLUMN_WIDTH * Math.max(columns.length - 2, 0) + windowSize.width,
+          }}
+        >
+          {columns.map((column, index) => (
+            <Column key={index}>
+              {column.map((candidate) => (
+                <MenuChip key={candidate.food} label={candidate.food} onPress={() => choose(candidate)} />
+              ))}
+            </Column>
+          ))}
+        </CustomScrollView>
+        <BulletNavigator currentIndex={currentIndex} totalLength={columns.length - 1} />
+      </ScrollIfLow>
       <MenuNotFoundBottomSheet ref={menuNotFoundBottomSheetRef} />
     </>
   );

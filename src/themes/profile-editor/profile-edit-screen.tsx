@@ -4,6 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import { Tab } from '@/design/tab/tab';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -70,17 +72,22 @@ function ProfileEditor({ soldierId }: { soldierId: number }) {
   );
 }
 
+/** What the smallest phone leaves below the bar. */
+const LOW_BODY_HEIGHT = 592;
+
 function EditorBody() {
   const isSaving = useIsSaving();
   return (
     // What is chosen while the photo is on its way would be lost.
     <View className="flex-1" pointerEvents={isSaving ? 'none' : 'auto'}>
-      <View className="flex-[40]">
-        <ProfilePreview />
-      </View>
-      <View className="flex-[60]">
-        <ProfileEditTab />
-      </View>
+      <ScrollIfLow isLow={useIsLowWindow()} height={LOW_BODY_HEIGHT}>
+        <View className="flex-[40]">
+          <ProfilePreview />
+        </View>
+        <View className="flex-[60]">
+          <ProfileEditTab />
+        </View>
+      </ScrollIfLow>
     </View>
   );
 }

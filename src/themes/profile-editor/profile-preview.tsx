@@ -6,27 +6,32 @@ import { useActionSheet } from '@/design/action-sheet';
 import { ProfileBear } from '@/design/art/bear';
 import { FadeInImage } from '@/design/fade-in-image';
 import { Icon } from '@/design/icon';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { getProfileThemeSize } from '@/soldiers/photo/profile-sizes';
 
 import { NO_PHOTO, useProfileForm, useProfileFormValue } from './profile-form';
 
-const PHOTO_SIZE = windowSize.width * 0.3767253333333333;
-const FRAME_SIZE = getProfileThemeSize({ imageSize: PHOTO_SIZE });
-const photoStyle = { width: PHOTO_SIZE, height: PHOTO_SIZE };
-const frameStyle = { width: FRAME_SIZE, height: FRAME_SIZE };
-const frameInset = (PHOTO_SIZE - FRAME_SIZE) / 2;
+/** A share of the width that a phone of the window's height would have at most. */
+function usePhotoSize() {
+  const { width, height } = useWindowSize();
+  return Math.min(width, (Math.max(height, 640) * 9) / 16) * 0.3767253333333333;
+}
 
 /** The soldier as they will look. */
 export function ProfilePreview() {
   const { uri } = useProfileFormValue('profileImage');
   const frameUrl = useProfileFormValue('profileTheme')?.imageUrl;
+  const photoSize = usePhotoSize();
+  const frameSize = getProfileThemeSize({ imageSize: photoSize });
+  const photoStyle = { width: photoSize, height: photoSize };
+  const frameStyle = { width: frameSize, height: frameSize };
+  const frameInset = (photoSize - frameSize) / 2;
   return (
     <View className="flex-1 items-center justify-center bg-semantic-background-neutral">
       <View style={photoStyle}>
         <View className="overflow-hidden rounded-full" style={photoStyle}>
           {uri === null ? (
-            <ProfileBear size={PHOTO_SIZE} />
+            <ProfileBear size={photoSize} />
           ) : (
             // Another photo fades in anew.
             <FadeInImage key={uri} source={uri} contentFit="cover" style={photoStyle} />

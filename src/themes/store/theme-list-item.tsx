@@ -9,7 +9,7 @@ import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useOpenScreen } from '@/frame/routing/use-open-screen';
 
 import { PriceBadge } from '../star-candy';
-import { THEME_IMAGE_SIZE } from '../theme-grid';
+import { useThemeImageSize } from '../theme-grid';
 import { clickOf, priceLabel, useThemeName } from '../theme-product';
 
 export const themeListItemFragment = graphql(`
@@ -37,6 +37,7 @@ export function ThemeListItem({ data }: { data: FragmentOf<typeof themeListItemF
   const { t } = useTranslation();
   const theme = readFragment(themeListItemFragment, data);
   const name = useThemeName()(theme);
+  const imageSize = useThemeImageSize();
   const openScreen = useOpenScreen();
   const badge = BADGES[theme.status ?? ''];
 
@@ -49,7 +50,7 @@ export function ThemeListItem({ data }: { data: FragmentOf<typeof themeListItemF
     <Pressable role="link" onPress={open} className="active:opacity-65">
       <View
         className="overflow-hidden rounded-lg border border-semantic-line-strong bg-semantic-background-neutral"
-        style={{ width: THEME_IMAGE_SIZE, height: THEME_IMAGE_SIZE }}
+        style={{ width: imageSize, height: imageSize }}
       >
         <Image source={theme.defaultImageUrl} recyclingKey={theme.defaultImageUrl} className="flex-1" />
       </View>

@@ -7,6 +7,9 @@ import { CongratsBear } from '@/design/art/bear';
 import { Wordmark } from '@/design/art/wordmark';
 import { SolidButton, SolidButtonText } from '@/design/button/solid-button';
 import { TextButton, TextButtonText } from '@/design/button/text-button';
+import { cn } from '@/design/cn';
+import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import { BottomSheetFooter } from '@/design/sheet/bottom-sheet';
 import { Text } from '@/design/text/text';
 import { useOneAtATime } from '@/design/use-one-at-a-time';
@@ -14,6 +17,7 @@ import { windowSize } from '@/design/window-size';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { PrimaryUnitIds } from '@/frame/ads/unit-ids';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
+import { useTimeOfRefresh } from '@/frame/clock/day-refresh';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
 import { createSoldierInstance, createSoldierInstanceFragment } from '@/soldiers/records/soldier-instance';
@@ -48,11 +52,14 @@ const unitIds = {
 export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }) {
   // The milestone goes by the clock: remembered for the same soldier, it would outlive its day.
   'use no memo';
+  // Only to draw anew when another day has begun.
+  useTimeOfRefresh();
   const { t } = useTranslation();
   const soldier = readFragment(congratsFragment, data);
   const milestone = getServiceMilestoneMessage(createSoldierInstance(soldier), soldier.name);
   const picture = useRef<View>(null);
   const isFocused = useIsFocused();
+  const isLow = useIsLowWindow();
   const { dismissCongratsForOneDay } = useCongratsDismissedDatesActions();
   useAdAtLeaving(milestone);
 
@@ -70,38 +77,42 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
 
   return (
     <>
-      <View ref={picture} collapsable={false} className="flex-1 bg-semantic-static-white">
-        <CongratsLogo />
-        <View className="flex-1 items-center justify-center">
-          <Text className="mb-1 text-center font-bold text-headline2 text-theme-brand-secondary-40">
-            {soldier.name}님
-          </Text>
-          <Text
-            role="heading"
-            className="mb-1 text-center font-bold text-[36px] leading-[42px] text-semantic-text-normal"
-          >
-            {milestone?.title}
-          </Text>
-          <Text className="text-center text-title3 text-semantic-text-neutral">{milestone?.description}</Text>
-          <View>
-            <CongratsBear width={BEAR_WIDTH} height={BEAR_HEIGHT} />
-            <View
-              className="absolute inset-x-0 bottom-0 items-center justify-center"
-              style={{ top: BOARD_TOP }}
+      <ScrollIfLow isLow={isLow}>
+        <View ref={picture} collapsable={false} className="flex-1 bg-semantic-static-white">
+          <CongratsLogo />
+          <View className="flex-1 items-center justify-center">
+            <Text className="mb-1 text-center font-bold text-headline2 text-theme-brand-secondary-40">
+              {soldier.name}님
+            </Text>
+            <Text
+              role="heading"
+              className="mb-1 text-center font-bold text-[36px] leading-[42px] text-semantic-text-normal"
             >
-              <Text className="font-bold text-display text-semantic-text-primary">{milestone?.label}</Text>
+              {milestone?.title}
+            </Text>
+            <Text className="text-center text-title3 text-semantic-text-neutral">
+              {milestone?.description}
+            </Text>
+            <View>
+              <CongratsBear width={BEAR_WIDTH} height={BEAR_HEIGHT} />
+              <View
+                className="absolute inset-x-0 bottom-0 items-center justify-center"
+                style={{ top: BOARD_TOP }}
+              >
+                <Text className="font-bold text-display text-semantic-text-primary">{milestone?.label}</Text>
+              </View>
             </View>
           </View>
         </View>
-      </View>
-      <BottomSheetFooter className="absolute inset-x-0 bottom-0">
-        <SolidButton size="xl" onPress={() => void run(share)}>
-          <SolidButtonText>{t('지인에게 공유하기')}</SolidButtonText>
-        </SolidButton>
-        <TextButton variant="tertiary" onPress={closeForToday}>
-          <TextButtonText>{t('다시 보지 않기')}</TextButtonText>
-        </TextButton>
-      </BottomSheetFooter>
+        <BottomSheetFooter className={cn(!isLow && 'absolute inset-x-0 bottom-0')}>
+          <SolidButton size="xl" onPress={() => void run(share)}>
+            <SolidButtonText>{t('지인에게 공유하기')}</SolidButtonText>
+          </SolidButton>
+          <TextButton variant="tertiary" onPress={closeForToday}>
+            <TextButtonText>{t('다시 보지 않기')}</TextButtonText>
+          </TextButton>
+        </BottomSheetFooter>
+      </ScrollIfLow>
       {isFocused && <ConfettiFall />}
     </>
   );

@@ -15,14 +15,19 @@ import { ModalScope } from '@/design/modal/modal-scope';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Spinner } from '@/design/spinner';
 import { Text } from '@/design/text/text';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import { cutSquare, measurePhoto } from '@/device/photo-editor';
 
 import { clampView, cropArea, scaleOf, zoomTo } from './crop-area';
 
 const OUTPUT_SIDE = 300;
-const SIDE = Math.min(windowSize.width, windowSize.height * 0.6);
 const ZOOM_STEP = 1.4;
+
+/** The side of the square window over the photo. */
+function useSide() {
+  const { width, height } = useWindowSize();
+  return Math.min(width, height * 0.6);
+}
 
 interface PhotoCropperProps {
   uri: string;
@@ -36,6 +41,7 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
   const { t } = useTranslation();
   const name = useId();
   const insets = useSafeAreaInsets();
+  const side = useSide();
   const [photo, setPhoto] = useState<{ width: number; height: number }>();
   const [isCutting, setIsCutting] = useState(false);
   const view = useSharedValue({ x: 0, y: 0, zoom: 1 });
@@ -57,7 +63,7 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
   const cut = async () => {
     if (!photo || isCutting) return;
     setIsCutting(true);
-    await cutSquare(uri, cropArea(photo, SIDE, view.get()), OUTPUT_SIDE).then(
+    await cutSquare(uri, cropArea(photo, side, view.get()), OUTPUT_SIDE).then(
       (cut) => isOpen.current && onCut(cut),
       () => isOpen.current && onFail(),
     );
@@ -96,7 +102,7 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
               className="active:opacity-65"
               onPress={() => {
                 if (!photo) return;
-                view.set(zoomTo(photo, SIDE, view.get(), view.get().zoom * factor));
+                view.set(zoomTo(photo, side, view.get(), view.get().zoom * factor));
               }}
             >
               <Icon as={glyph} className="text-semantic-icon-inverse" />
@@ -139,43 +145,35 @@ interface WindowProps {
 }
 
 function Window({ uri, photo, view }: WindowProps) {
+  const side = useSide();
   const startZoom = useSharedValue(1);
   const pan = Gesture.Pan().onChange(({ changeX, changeY }) => {
     const { x, y, zoom } = view.get();
-    view.set(clampView(photo, SIDE, { x: x + changeX, y: y + changeY, zoom }));
+    view.set(clampView(photo, side, { x: x + changeX, y: y + changeY, zoom }));
   });
   const pinch = Gesture.Pinch()
     .onStart(() => startZoom.set(view.get().zoom))
     .onUpdate(({ scale }) => {
-      view.set(zoomTo(photo, SIDE, view.get(), startZoom.get() * scale));
+      view.set(zoomTo(photo, side, view.get(), startZoom.get() * scale));
     });
 
-  const base = scaleOf(photo, SIDE, 1);
+  const base = scaleOf(photo, side, 1);
   const size = { width: photo.width * base, height: photo.height * base };
   const style = useAnimatedStyle(() => {
-    const { x, y, zoom } = view.get();
+    // The app's window may have become smaller since the last move.
+    const { x, y, zoom } = clampView(photo, side, view.get());
     return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
   });
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
-      <View className="items-center justify-center" style={{ width: SIDE, height: SIDE }}>
+      <View className="items-center justify-center" style={{ width: side, height: side }}>
         <Animated.View style={[size, style]}>
           <Image source={uri} style={size} />
         </Animated.View>
         <View className="pointer-events-none absolute inset-0 border-2 border-semantic-static-white" />
-        <Shade side="top" />
-        <Shade side="bottom" />
+        {/* Darkens what will be cut away, on all sides. */}
+        <View className="pointer-events-none absolute -inset-[1000px] border-[1000px] border-semantic-background-dimmer" />
       </View>
     </GestureDetector>
-  );
-}
-
-/** Darkens what will be cut away. */
-function Shade({ side }: { side: 'top' | 'bottom' }) {
-  return (
-    <View
-      className="pointer-events-none absolute inset-x-0 h-[1000px] bg-semantic-background-dimmer"
-      style={side === 'top' ? { bottom: SIDE } : { top: SIDE }}
-    />
   );
 }

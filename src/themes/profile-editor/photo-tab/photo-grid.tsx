@@ -5,8 +5,9 @@ import { Pressable, View } from 'react-native';
 import { cn } from '@/design/cn';
 import { FadeInImage } from '@/design/fade-in-image';
 import { CustomRecyclerList } from '@/design/scroll/custom-recycler-list';
+import { useColumns } from '@/design/scroll/use-columns';
 import { Spinner } from '@/design/spinner';
-import { windowSize } from '@/design/window-size';
+import { useWindowSize } from '@/design/window-size';
 import type { Photo } from '@/device/photo-library';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
 
@@ -14,19 +15,24 @@ import { useProfileForm, useProfileFormValue } from '../profile-form';
 
 import { usePhotos } from './use-photos';
 
-const COLUMNS = 3;
-const square = { width: windowSize.width / COLUMNS, height: windowSize.width / COLUMNS };
+const usePhotoColumns = () => useColumns(3);
+
+function useSquare() {
+  const side = useWindowSize().width / usePhotoColumns();
+  return { width: side, height: side };
+}
 
 /** The newest photos first. */
 export function PhotoGrid({ albumId }: { albumId?: string }) {
   const { photos, isLoading, isError, next, loadMore } = usePhotos(albumId);
+  const columns = usePhotoColumns();
   if (isLoading) return <PhotoGridLoading />;
   if (isError) return <NotThereYet isLoading={false} />;
   return (
     <View className="flex-1">
       <CustomRecyclerList
         data={photos}
-        numColumns={COLUMNS}
+        numColumns={columns}
         keyExtractor={({ id }, index) => `${index}-${id}`}
         renderItem={({ item, index }) => <PhotoTile key={item.id} photo={item} number={index + 1} />}
         onEndReachedThreshold={0.6}
@@ -41,6 +47,7 @@ function PhotoTile({ photo, number }: { photo: Photo; number: number }) {
   const { t } = useTranslation();
   const { setValue } = useProfileForm();
   const isChosen = useProfileFormValue('profileImage').id === photo.id;
+  const square = useSquare();
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
     <Pressable
@@ -67,19 +74,17 @@ function PhotoTile({ photo, number }: { photo: Photo; number: number }) {
 
 function LoadingCell() {
   return (
-    <View
-      className="absolute items-center justify-center border-[0.5px] border-semantic-line-normal"
-      style={square}
-    >
+    <View className="absolute inset-0 items-center justify-center border-[0.5px] border-semantic-line-normal">
       <Spinner />
     </View>
   );
 }
 
 function LoadingRow() {
+  const square = useSquare();
   return (
     <View className="flex-row">
-      {Array.from({ length: COLUMNS }, (_, index) => (
+      {Array.from({ length: usePhotoColumns() }, (_, index) => (
         <View key={index} style={square}>
           <LoadingCell />
         </View>

@@ -9,7 +9,7 @@ import { Image } from '@/design/image';
 import { LogEvent, logEvent } from '@/frame/analytics/log-event';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 
-import { THEME_IMAGE_SIZE } from '../../theme-grid';
+import { useThemeImageSize } from '../../theme-grid';
 import { clickOf, useThemeName } from '../../theme-product';
 import { toProfileTheme, useProfileForm, useProfileFormValue } from '../profile-form';
 
@@ -38,6 +38,7 @@ export function ThemeListItem({ data, onBuy }: ThemeListItemProps) {
   const { t } = useTranslation();
   const theme = readFragment(themeListItemInProfileEditFragment, data);
   const name = useThemeName()(theme);
+  const imageSize = useThemeImageSize();
   const { setValue } = useProfileForm();
   const isChosen = useProfileFormValue('profileTheme')?.id === theme.id;
 
@@ -51,7 +52,7 @@ export function ThemeListItem({ data, onBuy }: ThemeListItemProps) {
   };
 
   return (
-    <View style={{ width: THEME_IMAGE_SIZE, height: THEME_IMAGE_SIZE }}>
+    <View style={{ width: imageSize, height: imageSize }}>
       <Pressable
         role="radio"
         aria-checked={isChosen}
