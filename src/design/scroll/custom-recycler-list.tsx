@@ -18,6 +18,8 @@ export function CustomRecyclerList<Item>({
 }: CustomRecyclerListProps<Item>) {
   return (
     <FlashList
+      // On a low phone some lists stand in a screen that scrolls, which would take every drag.
+      nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       // The list's own one does nothing in a browser.
       {...(onRefresh && {

@@ -46,6 +46,15 @@ export function PhotoCropper({ uri, onCut, onCancel, onFail }: PhotoCropperProps
   const [isCutting, setIsCutting] = useState(false);
   const view = useSharedValue({ x: 0, y: 0, zoom: 1 });
 
+  // In a window turned meanwhile the photo has another size: the same part of it stays chosen.
+  const formerSide = useRef(side);
+  useEffect(() => {
+    const { x, y, zoom } = view.get();
+    const growth = side / formerSide.current;
+    formerSide.current = side;
+    view.set({ x: x * growth, y: y * growth, zoom });
+  }, [side, view]);
+
   // Whoever has cancelled wants neither the photo nor news of it.
   const isOpen = useRef(false);
   const fail = useEffectEvent(onFail);

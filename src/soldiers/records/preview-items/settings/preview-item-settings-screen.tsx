@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { ScrollIfLow } from '@/design/scroll/scroll-if-low';
-import { useWindowSize } from '@/design/window-size';
+import { useIsLowWindow } from '@/design/scroll/use-is-low-window';
 import { graphql, type ResultOf } from '@/frame/data/graphql';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -75,11 +75,9 @@ function PreviewItemSettingsScreenDataFetcher({ soldierId }: { soldierId: number
   );
 }
 
-/** Below this height the chosen figures leave too little room for a list with a scroller of its own. */
-const LOW_WINDOW = 560;
-
 function Body() {
-  const isLow = useWindowSize().height < LOW_WINDOW;
+  // The chosen figures leave too little room then for a list with a scroller of its own.
+  const isLow = useIsLowWindow();
   return (
     <ScrollIfLow isLow={isLow}>
       <Guide />
