@@ -73,6 +73,8 @@ test('the carousel stays within its pages when soldiers before the one in view a
   await page.getByRole('button', { name: '완료' }).click();
   await page.getByRole('button', { name: '뒤로 가기' }).filter({ visible: true }).click();
   await expect(add).toBeInViewport({ ratio: 1 });
+  // A finger put down while the list still slides away would not reach the carousel.
+  await page.waitForTimeout(500);
   // The presses may have scrolled the page.
   const { y = 0 } = (await add.boundingBox()) ?? {};
   await swipe(page, { x: 60, y }, { x: 300, y });
