@@ -171,9 +171,9 @@ function setUsages(data: Data, trip: UserScheduleRecord, rows: TripInput['vacati
   ];
 }
 
-function deleteTrip(data: Data, trip: UserScheduleRecord): void {
-  trip.isDeleted = true;
-  setUsages(data, trip, []);
+function deleteTrips(data: Data, tripIds: Set<number>): void {
+  for (const trip of data.userSchedules) if (tripIds.has(trip.id)) trip.isDeleted = true;
+  data.userVacationUsages = data.userVacationUsages.filter((usage) => !tripIds.has(usage.userScheduleId));
 }
 
 export const leave = {
@@ -233,8 +233,7 @@ export const leave = {
       const granted = findOwn(data.userVacations, vacationId, context);
       // Trips that drew no day from it go too, as they do on the screen.
       const tripIds = new Set(usagesOfLeave(data, granted).map(({ userScheduleId }) => userScheduleId));
-      for (const trip of data.userSchedules) if (tripIds.has(trip.id)) trip.isDeleted = true;
-      data.userVacationUsages = data.userVacationUsages.filter((usage) => !tripIds.has(usage.userScheduleId));
+      deleteTrips(data, tripIds);
       granted.isDeleted = true;
       return granted;
     },
@@ -274,7 +273,7 @@ export const leave = {
     deleteUserSchedule(_: unknown, { scheduleId }: { scheduleId: number }, context: Context) {
       const { data } = context.store;
       const trip = findOwn(data.userSchedules, scheduleId, context);
-      deleteTrip(data, trip);
+      deleteTrips(data, new Set([trip.id]));
       return trip;
     },
   },

@@ -18,6 +18,9 @@ const getPresignedUrlQuery = graphql(`
   }
 `);
 
+/** A connection can die without a word, and a slow one needs its time. */
+const UPLOAD_LIMIT_MS = 180_000;
+
 /**
  * Uploads a picture from the phone and answers the address under which it is served. Never ends once the user has
  * signed out: whoever waits for it would save the picture, or tell of its failure, in the next one's name.
@@ -25,14 +28,11 @@ const getPresignedUrlQuery = graphql(`
 export async function uploadImage(client: ApolloClient, uri: string) {
   const hasSignedOut = rememberUser();
   const request = new AbortController();
-  let limit: ReturnType<typeof setTimeout> | undefined;
-  // The phone may also fall silent over the reading of the file, which knows no end.
-  const silence = new Promise<never>((_, reject) => {
-    limit = setTimeout(() => {
-      reject(new Error('The upload took too long'));
-      request.abort();
-    }, UPLOAD_LIMIT_MS);
-  });
+  const limit = setTimeout(() => request.abort(), UPLOAD_LIMIT_MS);
+  // The phone may also fall silent over the reading of the file, which can't be aborted.
+  const silence = new Promise<never>((_, reject) =>
+    request.signal.addEventListener('abort', () => reject(new Error('The upload took too long'))),
+  );
   try {
     return await Promise.race([upload(client, uri, request.signal), silence]);
   } finally {
@@ -54,9 +54,6 @@ export async function uploadForNewRecord(client: ApolloClient, uri: string) {
 
 const typeOf = (uri: string) =>
   `image/${/\.(png|gif|webp|heic|heif|avif)$/i.exec(uri)?.[1]?.toLowerCase() ?? 'jpeg'}`;
-
-/** A connection can die without a word, and a slow one needs its time. */
-const UPLOAD_LIMIT_MS = 180_000;
 
 async function readPicture(uri: string) {
   const file = await fetch(await getReadableFile(uri));
