@@ -4,17 +4,26 @@ import { BearArm, BearBody, BearHead } from '@/design/art/bear-parts';
 import { ink } from '@/design/art/palette';
 import { Picture } from '@/design/art/picture';
 import { Sparkles } from '@/design/art/sparkles';
+import { useWindowSize } from '@/design/window-size';
 
 const AWNING = [ink.green, ink.paper];
 const CANDY = 'M0-10L3-7L7-7L7-3L10 0L7 3L7 7L3 7L0 10L-3 7L-7 7L-7 3L-10 0L-7-3L-7-7L-3-7Z';
 
 /** The bear keeps a stall of picture frames and star candy. On wide windows more of its sky shows. */
 export function StoreBanner() {
+  // The stall grows with a phone's width, but no further.
+  const width = Math.max(390, useWindowSize().width / 1.1);
+  const left = (390 - width) / 2;
   return (
-    <Picture viewBox="0 0 390 180" width="100%" height={180} preserveAspectRatio="xMidYMid slice">
-      <Rect x={-600} width={1600} height={180} fill={ink.greenPale} />
+    <Picture
+      viewBox={`${left} 0 ${width} 180`}
+      width="100%"
+      height={180}
+      preserveAspectRatio="xMidYMid slice"
+    >
+      <Rect x={left} width={width} height={180} fill={ink.greenPale} />
       <Circle cx={195} cy={150} r={150} fill={ink.greenSoft} opacity={0.55} />
-      <Rect x={-600} y={158} width={1600} height={22} fill={ink.greenLight} />
+      <Rect x={left} y={158} width={width} height={22} fill={ink.greenLight} />
       <Sparkles
         points={[
           [36, 42, 9],
