@@ -1,6 +1,0 @@
-import { Image } from 'expo-image';
-import { cssInterop } from 'nativewind';
-
-cssInterop(Image, { className: 'style' });
-
-export { Image };
