@@ -31,16 +31,16 @@ test('favourites are found, put in order and taken away', async ({ page }) => {
   await expect(sheet).toBeHidden();
   await expect(row('윤슬결')).toBeVisible();
 
-  // Held for a moment, the last one moves to the top.
+  // Held by the photo for a moment, the last one moves to the top.
   const from = await row('윤슬결').boundingBox();
   const to = await row('한별찬').boundingBox();
   if (!from || !to) throw new Error('A row is gone');
-  await page.mouse.move(from.x + 5, from.y + 5);
+  await page.mouse.move(from.x - 30, from.y + 5);
   await page.mouse.down();
   await page.waitForTimeout(400);
-  await page.mouse.move(from.x + 5, from.y - 60, { steps: 5 });
+  await page.mouse.move(from.x - 30, from.y - 60, { steps: 5 });
   await screenshot(page, 'favorite-celebrities-drag');
-  await page.mouse.move(to.x + 5, to.y - 5, { steps: 10 });
+  await page.mouse.move(to.x - 30, to.y - 5, { steps: 10 });
   await page.waitForTimeout(200);
   await page.mouse.up();
   await expect(page.getByText('변경되었어요.')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test, untilKept } from './support/journey';
+import { dragSideways } from './support/mouse';
 import { swipe } from './support/touch';
 
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
@@ -29,6 +30,23 @@ test('a soldier counts down on home; the tip about pressing it is gone after the
   await page.goto('/');
   await expect(card(page, '박바다')).toBeVisible();
   await expect(tip(page)).toBeHidden();
+});
+
+test('a mouse turns the pages of the first screen and of home, and presses nothing on the way', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await dragSideways(page, page.getByText('전역일계산기'), -100);
+  await expect(page.getByText('식단표')).toBeInViewport();
+
+  await signIn(page, 'home1@example.com');
+  await dragSideways(page, card(page, '박바다'), -100);
+  await expect(card(page, '김하늘')).toBeInViewport({ ratio: 1 });
+  await dragSideways(page, card(page, '김하늘'), 100);
+  await expect(card(page, '박바다')).toBeInViewport({ ratio: 1 });
+  await expect(page).toHaveURL(/\/$/);
+  await card(page, '박바다').click();
+  await expect(page).toHaveURL(/\/soldiers\?soldierId=\d+/);
 });
 
 test('percent and days hide at once; the switch waits for the back-end', async ({ page, control }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
+import { dragSideways } from './support/mouse';
 
 const events = (page: Page) =>
   page.evaluate(() => globalThis.standIns?.analytics?.events.map(({ name }) => name) ?? []);
@@ -19,6 +20,8 @@ test('a theme is found in the store, bought, and worn at once', async ({ page, c
   // Expired ones show only to whoever owns them.
   await expect(page.getByRole('link', { name: /테마 7 / })).toHaveCount(0);
   await expect(tiles(page).first()).toHaveAccessibleName(/HOT.*테마 3/);
+  // Its picture has no name of its own to be read.
+  await expect(tiles(page).first().getByRole('img')).toHaveCount(0);
 
   await tiles(page).first().click();
   await page.getByRole('button', { name: '구매하기' }).click();
@@ -77,6 +80,10 @@ test('a soldier gets another photo and a frame bought on the way', async ({ page
   await page.getByRole('button', { name: '확대' }).click();
   await page.waitForTimeout(500);
   await screenshot(page, 'profile-edit-crop');
+  const photo = page.locator('img').last();
+  const before = await photo.boundingBox();
+  await dragSideways(page, photo, 40);
+  await expect.poll(async () => (await photo.boundingBox())?.x).toBeGreaterThan((before?.x ?? 0) + 20);
   await page.getByRole('button', { name: '선택' }).click();
   await expect(page.getByRole('button', { name: '선택' })).toBeHidden();
 

@@ -6,6 +6,7 @@ import './web-start/provide-parts';
 
 // Each root is loaded only when it is the one shown.
 /* eslint-disable @typescript-eslint/no-require-imports */
+if (process.env.EXPO_OS === 'web') require('./web-start/mouse-drag');
 if (Constants.expoConfig?.extra?.['componentCatalogueEnabled'] === 'true') {
   registerRootComponent(
     lazy(async () => {
