@@ -73,6 +73,26 @@ test('soldiers are ordered, and one of them is chosen to represent the user', as
   await expect.poll(() => order(page, names)).toEqual(['최구름', '김하늘', '이노을', '박바다']);
 });
 
+test('soldiers are ordered by keys alone', async ({ page }) => {
+  const names = ['김하늘', '박바다', '최구름', '이노을'];
+  await openList(page, 'home1@example.com');
+  const row = page.getByRole('slider', { name: '박바다' });
+  await page.getByRole('button', { name: '편집' }).press('Tab');
+  await expect(row).toBeFocused();
+  for (const [key, place] of [
+    ['ArrowDown', '3 / 4'],
+    ['ArrowDown', '4 / 4'],
+    ['ArrowUp', '3 / 4'],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(row).toHaveAttribute('aria-valuetext', place);
+    await expect(row).toBeFocused();
+  }
+  await expect(toast(page, '변경되었어요.')).toBeVisible();
+  await page.reload();
+  await expect.poll(() => order(page, names)).toEqual(['김하늘', '최구름', '박바다', '이노을']);
+});
+
 test('without a network, order and representative stay as they are, and the person is told', async ({
   page,
   context,

@@ -21,6 +21,7 @@ export const favoriteCelebrityListInFavoriteCelebrityFragment = graphql(
   `
     fragment FavoriteCelebrityListInFavoriteCelebrityFragment on Celebrity {
       id
+      name
       favoriteInfo {
         isFavorite
       }

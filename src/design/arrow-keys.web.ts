@@ -22,3 +22,16 @@ export const arrowKeys = (isStop: boolean) => ({
     next?.click();
   },
 });
+
+/** Lets the arrows move a slider that is a row up and down among its like. */
+export const orderKeys = (move: (step: number) => void) => ({
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+    const step = { ArrowUp: -1, ArrowDown: 1 }[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const rows = [...document.querySelectorAll('[role="slider"]')];
+    // The row will slide to where its neighbour stands now.
+    rows[rows.indexOf(event.currentTarget) + step]?.scrollIntoView({ block: 'nearest' });
+    move(step);
+  },
+});

@@ -1,8 +1,6 @@
 import TrashIcon from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
-import Sortable from 'react-native-sortables';
 
-import { LiftedShadow } from '@/design/lifted-shadow';
 import { type FragmentOf, readFragment } from '@/frame/data/graphql';
 
 import {
@@ -28,22 +26,19 @@ export function FavoriteCelebrityListItem({ data }: FavoriteCelebrityListItemPro
   const { add } = useDeleteStateActions();
   const isChoosing = useIsChoosing();
   return (
-    <Sortable.Handle mode={isChoosing ? 'fixed-order' : 'draggable'}>
-      <LiftedShadow />
-      <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
-        <CelebrityListItemProfile size="sm" data={celebrity} />
-        {isChoosing && (
-          <CelebrityListItemRight>
-            <CelebrityListItemRightIconButton
-              aria-label={`${name} ${t('삭제')}`}
-              onPress={() => add({ id, name, englishName })}
-            >
-              <CelebrityListItemRightIcon as={TrashIcon} className="size-6 text-semantic-icon-danger" />
-            </CelebrityListItemRightIconButton>
-          </CelebrityListItemRight>
-        )}
-        <CelebrityListItemDivider />
-      </CelebrityListItemContainer>
-    </Sortable.Handle>
+    <CelebrityListItemContainer className="bg-semantic-background-normal px-4">
+      <CelebrityListItemProfile size="sm" data={celebrity} />
+      {isChoosing && (
+        <CelebrityListItemRight>
+          <CelebrityListItemRightIconButton
+            aria-label={`${name} ${t('삭제')}`}
+            onPress={() => add({ id, name, englishName })}
+          >
+            <CelebrityListItemRightIcon as={TrashIcon} className="size-6 text-semantic-icon-danger" />
+          </CelebrityListItemRightIconButton>
+        </CelebrityListItemRight>
+      )}
+      <CelebrityListItemDivider />
+    </CelebrityListItemContainer>
   );
 }

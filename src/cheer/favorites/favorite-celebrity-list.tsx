@@ -51,10 +51,9 @@ export function FavoriteCelebrityList({ data }: FavoriteCelebrityListProps) {
       <SortableList
         listId={gridId}
         data={visible}
-        renderItem={({ item }) => <FavoriteCelebrityListItem data={item} />}
-        onDragEnd={({ key, fromIndex, toIndex, data: moved }) => {
-          if (fromIndex !== toIndex) reorder(Number(key), moved[toIndex - 1]?.id);
-        }}
+        renderRow={(row) => <FavoriteCelebrityListItem data={row} />}
+        canMove={() => !isChoosing}
+        onMove={reorder}
         footer={
           visible.length < MAX_FAVORITES &&
           !isChoosing && (
@@ -81,8 +80,9 @@ function useReorder(ids: readonly number[]) {
   // Another identity makes the grid anew, in the order of its data.
   const [gridId, setGridId] = useState(randomUuid);
 
-  const reorder = (id: number, previousId: number | undefined) => {
-    const order = getOrderAfterMove(ids, id, previousId);
+  const reorder = (rows: readonly { id: number }[], id: number) => {
+    const previous = rows[rows.findIndex((row) => row.id === id) - 1];
+    const order = getOrderAfterMove(ids, id, previous?.id);
     const moved = { __typename: 'Celebrity' as const, id };
     const favoriteInfo = { __typename: 'CelebrityFavoriteInfo', order };
     void client

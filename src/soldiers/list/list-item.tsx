@@ -2,11 +2,9 @@ import MenuIcon from 'lucide-react-native/icons/menu';
 import TrashIcon from 'lucide-react-native/icons/trash-2';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
-import Sortable from 'react-native-sortables';
 
 import { cn } from '@/design/cn';
 import { Icon } from '@/design/icon';
-import { LiftedShadow } from '@/design/lifted-shadow';
 import { SlopPressable } from '@/design/slop-pressable';
 import { Text } from '@/design/text/text';
 import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
@@ -14,20 +12,7 @@ import { SoldierClassIcon } from '@/soldiers/status/soldier-class-icon';
 import type { SoldierListRow } from './rows';
 import { useDeletedSoldierStoreActions, useMode, useRepresentativeSoldierStoreActions } from './stores';
 
-/** Lies in its drag handle: the whole row is lifted by pressing and holding it. */
-export function ListItemContainer(row: SoldierListRow) {
-  const isFixed = useMode() !== 'default' || row.relationType === 'representative';
-  return (
-    <View>
-      <LiftedShadow />
-      <Sortable.Handle mode={isFixed ? 'fixed-order' : 'draggable'}>
-        <ListItem {...row} />
-      </Sortable.Handle>
-    </View>
-  );
-}
-
-function ListItem({ id, name, relationType, clsCode }: SoldierListRow) {
+export function ListItem({ id, name, relationType, clsCode }: SoldierListRow) {
   const mode = useMode();
   const { changeRepresentativeSoldier } = useRepresentativeSoldierStoreActions();
   const isRepresentative = relationType === 'representative';

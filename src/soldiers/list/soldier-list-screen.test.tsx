@@ -24,8 +24,8 @@ jest.mock('react-native-sortables', () => ({
       renderItem,
     }: {
       data: { id: number }[];
-      renderItem: (row: { item: object }) => ReactNode;
-    }) => data.map((item) => <MockRow key={item.id}>{renderItem({ item })}</MockRow>),
+      renderItem: (row: { item: object; index: number }) => ReactNode;
+    }) => data.map((item, index) => <MockRow key={item.id}>{renderItem({ item, index })}</MockRow>),
     Handle: ({ children }: { children: ReactNode }) => children,
   },
 }));
@@ -117,6 +117,32 @@ test('refused soldiers come back', async () => {
   await after(2600);
   expect(names()).toEqual(['가', '나', '다']);
   expect(screen.getByText('대표는 삭제할 수 없어요.')).toBeTruthy();
+});
+
+test('a screen reader moves soldiers, but nobody above the representative', async () => {
+  const user = { ...testUser(1), representativeSoldier: { id: 1 } };
+  const { sent } = await open({
+    user,
+    updateSoldierOrderV2: ({ soldierIds }: { soldierIds: number[] }) => ({
+      user,
+      soldiers: soldierIds.map((id, order) => ({ id, userSoldier: { id: 100 + id, order } })),
+    }),
+  });
+  const move = (name: string, actionName: string) =>
+    act(async () => {
+      const row = screen.getByRole('slider', { name });
+      fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
+      await jest.advanceTimersByTimeAsync(10);
+    });
+  await move('다', 'increment');
+  await move('다', 'increment');
+  expect(names()).toEqual(['가', '다', '나']);
+  await move('다', 'decrement');
+  expect(names()).toEqual(['가', '나', '다']);
+  expect(sent('UpdateSoldierOrder').map(({ soldierIds }) => soldierIds)).toEqual([
+    [1, 3, 2],
+    [1, 2, 3],
+  ]);
 });
 
 test('a new representative who is refused at once leaves the failure on the screen, not the success', async () => {
