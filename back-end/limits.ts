@@ -81,7 +81,7 @@ export function limitAnswers(schema: GraphQLSchema): void {
     for (const field of Object.values(type.getFields())) {
       const { resolve = defaultFieldResolver } = field;
       field.resolve = (source, args, context: Context, info) => {
-        const work = (context.work ??= { size: 0, ms: 0 });
+        const { work } = context;
         const start = performance.now();
         const value: unknown = resolve(source, args, context, info);
         work.ms += performance.now() - start;
