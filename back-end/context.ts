@@ -2,7 +2,7 @@ import type { IdentityCheck } from './accounts/identity';
 import type { UserRecord } from './accounts/records';
 import type { Session, Tokens } from './accounts/tokens';
 import { refusal } from './refusals';
-import type { Store } from './store';
+import type { Data, Store } from './store';
 
 export interface Context {
   store: Store;
@@ -15,8 +15,8 @@ export interface Context {
   session: Session | null;
   /** True when the request carries an access token that no longer counts. */
   isTokenExpired: boolean;
-  /** What the answer has taken so far. */
-  work?: { size: number; ms: number };
+  /** What the answer has taken so far, and the data that it tells of. */
+  work: { size: number; ms: number; data: Data | null };
 }
 
 export function requireUser({ store, session, isTokenExpired }: Context): UserRecord {

@@ -7,6 +7,7 @@ import { nextId, type Store } from './store';
 /** An operation as it arrived. */
 export interface Operation {
   operation: string | null;
+  isChange: boolean;
   /** Its root fields, since several documents share a name. */
   fields: string[];
   variables: unknown;

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { once } from 'node:events';
-import { readFileSync } from 'node:fs';
-import { createServer, get, type IncomingMessage } from 'node:http';
+import { mkdirSync, readFileSync, rmdirSync } from 'node:fs';
+import { createServer, get, request, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 
@@ -26,6 +26,17 @@ const RENEW = graphql(`
   }
 `);
 
+const SIGN_IN =
+  'mutation { loginV2(data: { authProvider: GOOGLE, token: "dev:a@example.com" }) { accessToken } }';
+
+/** Where it stands, the data can't be written. */
+const blocker = join(folder, 'data.json.new');
+
+async function signInStatus() {
+  const headers = { 'content-type': 'application/json' };
+  return (await send('POST', '/graphql', JSON.stringify({ query: SIGN_IN }), headers)).status;
+}
+
 describe('images', () => {
   const png = Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), Buffer.alloc(64, 7)]);
   async function slot() {
@@ -33,7 +44,8 @@ describe('images', () => {
     const issued = (await ask(graphql('query Slot { getPresignedUrl { key presignedUrl } }'), accessToken))
       .data?.getPresignedUrl;
     if (!issued) throw new Error('No slot.');
-    return { key: issued.key, path: issued.presignedUrl.replace(/^http:\/\/[^/]+/, '') };
+    const { key, presignedUrl } = issued;
+    return { key, path: presignedUrl.replace(/^http:\/\/[^/]+/, ''), port: new URL(presignedUrl).port };
   }
 
   it('takes one image for a key and serves it to every origin', async () => {
@@ -52,6 +64,21 @@ describe('images', () => {
     });
   });
 
+  it('keeps one that is on its way while another change fails to be saved', async () => {
+    const { key, path, port } = await slot();
+    const headers = { expect: '100-continue' };
+    const upload = request({ host: '127.0.0.1', port, path, method: 'PUT', headers });
+    upload.flushHeaders();
+    await once(upload, 'continue');
+    mkdirSync(blocker);
+    expect(await signInStatus()).toBe(500);
+    rmdirSync(blocker);
+    upload.end(png);
+    const [response] = (await once(upload, 'response')) as [IncomingMessage];
+    expect(response.resume().statusCode).toBe(200);
+    expect((await send('GET', `/images/${key}`)).status).toBe(200);
+  });
+
   it('refuses what is no image, what is too large, and keys that it never gave out', async () => {
     const { path } = await slot();
     expect((await send('PUT', path, '<html><script>alert(1)</script>')).status).toBe(415);
@@ -64,17 +91,21 @@ describe('images', () => {
   });
 });
 
+async function askWithKey<Result>(query: string, token: string, key: string) {
+  const answer = await send('POST', '/graphql', JSON.stringify({ query }), {
+    'content-type': 'application/json',
+    authorization: `Bearer ${token}`,
+    ...(key && { 'idempotency-key': key }),
+  });
+  return (JSON.parse(answer.body.toString()) as { data: Result }).data;
+}
+
 it('answers a change that is sent again with what it made the first time', async () => {
   const { accessToken: one } = await signIn('boots');
   const { accessToken: other } = await signIn('keywords');
   const reply = async (token: string, key: string, content = '안녕하세요') => {
     const query = `mutation { createReply(data: { postId: 802, content: "${content}" }) { id } }`;
-    const answer = await send('POST', '/graphql', JSON.stringify({ query }), {
-      'content-type': 'application/json',
-      authorization: `Bearer ${token}`,
-      ...(key && { 'idempotency-key': key }),
-    });
-    const { data } = JSON.parse(answer.body.toString()) as { data: { createReply: { id: number } | null } };
+    const data = await askWithKey<{ createReply: { id: number } | null }>(query, token, key);
     return data.createReply?.id;
   };
   expect(await reply(one, 'a', ' ')).toBeUndefined();
@@ -83,11 +114,34 @@ it('answers a change that is sent again with what it made the first time', async
   await start();
   const again = await reply(one, 'a');
   expect([beside, again]).toEqual([first, first]);
-  const others = [await reply(one, 'b'), await reply(one, ''), await reply(other, 'a')];
-  expect(new Set([first, ...others]).size).toBe(4);
+  const others = [
+    await reply(one, 'b'),
+    await reply(one, ''),
+    await reply(other, 'a'),
+    await reply(one, 'a', '반갑습니다'),
+  ];
+  expect(new Set([first, ...others]).size).toBe(5);
   await control('clock', { now: new Date(Date.now() + 25 * 60 * 60 * 1000).toISOString() });
   expect(await reply((await signIn('boots')).accessToken, 'a')).not.toBe(first);
   await control('clock', { now: null });
+});
+
+it('keeps neither tokens nor the answers of queries under a key', async () => {
+  const { accessToken } = await signIn('newcomer');
+  const { loginV2 } = await askWithKey<{ loginV2: { accessToken: string } }>(SIGN_IN, accessToken, 'a');
+  expect(readFileSync(join(folder, 'data.json'), 'utf8')).not.toContain(loginV2.accessToken);
+
+  const keywords = () => askWithKey('{ getUserDeliciousMenuKeywordList { keyword } }', accessToken, 'b');
+  await keywords();
+  await ask('mutation { createUserDeliciousMenuKeyword(deliciousMenuKeyword: "김치") { id } }', accessToken);
+  expect(await keywords()).toEqual({ getUserDeliciousMenuKeywordList: [{ keyword: '김치' }] });
+});
+
+it('tells nobody of a sign-in that could not be saved', async () => {
+  mkdirSync(blocker);
+  const answers = await Promise.all(Array.from({ length: 5 }, signInStatus));
+  rmdirSync(blocker);
+  expect(new Set(answers)).toEqual(new Set([500]));
 });
 
 it('goes on after requests for what is no address', async () => {

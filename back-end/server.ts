@@ -4,8 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { dirname, join, relative } from 'node:path';
 import { setTimeout as delay } from 'node:timers/promises';
 
-import { getOperationAST, Kind } from 'graphql';
-import { createYoga } from 'graphql-yoga';
+import { getOperationAST, Kind, OperationTypeNode } from 'graphql';
+import { createYoga, type Plugin } from 'graphql-yoga';
 import { z } from 'zod';
 
 import { createCompanyEmailCheck } from '../src/settings/staff/company-email';
@@ -17,7 +17,7 @@ import { createControl, type Operation } from './control';
 import { createFiles } from './files';
 import { addressOf, readBody, reply, replyJson } from './http';
 import { checkInput, parseQuery, requestLimits } from './limits';
-import { createRepeats } from './repeats';
+import { createRepeats, isRepeatable, type Answer } from './repeats';
 import { schema } from './schema';
 import { seedData } from './seeds';
 import { openStore } from './store';
@@ -69,9 +69,15 @@ async function start() {
     isDevSignInOn: settings.DEV_SIGN_IN,
   });
   const isCompanyEmail = createCompanyEmailCheck(settings.STAFF_DOMAINS);
+  const rememberData: Plugin<Context> = {
+    // The fields are resolved right after this, with no failed save in between.
+    onExecute({ args }) {
+      (args.contextValue as Context).work.data = store.data;
+    },
+  };
   const yoga = createYoga<Context>({
     schema,
-    plugins: [requestLimits],
+    plugins: [requestLimits, rememberData],
     cors: false,
     graphiql: false,
     landingPage: false,
@@ -96,8 +102,8 @@ async function start() {
     if (!body) return reply(response, 413, 'The request is too long.');
     const text = body.toString('utf8');
 
+    const operation = readOperation(text);
     if (control) {
-      const operation = readOperation(text);
       control.received(operation);
       const failure = control.takeFailure(operation);
       if (failure?.delayMs) await delay(failure.delayMs);
@@ -110,8 +116,9 @@ async function start() {
 
     const accessToken = /^Bearer +(\S+)$/i.exec(request.headers.authorization ?? '')?.[1];
     const read = accessToken === undefined ? null : await tokens.read(accessToken);
-    const execute = async () => {
-      const answer = await yoga.fetch(
+    const execute = async (keep?: (answer: Answer) => void) => {
+      const work: Context['work'] = { size: 0, ms: 0, data: null };
+      const result = await yoga.fetch(
         `${publicUrl}/graphql`,
         {
           method: 'POST',
@@ -127,18 +134,23 @@ async function start() {
           publicUrl,
           session: read?.session ?? null,
           isTokenExpired: read?.isExpired ?? false,
+          work,
         },
       );
-      return { status: answer.status, text: await answer.text() };
+      const answer = { status: result.status, text: await result.text() };
+      // Another request's failed save has undone what this one changed.
+      if (work.data && work.data !== store.data) throw new Error('What the answer tells of was undone.');
+      keep?.(answer);
+      // Nobody is told of a change that a crash could still undo.
+      await store.save();
+      return answer;
     };
     const key = request.headers['idempotency-key'];
     const userId = read?.isExpired ? undefined : read?.session?.userId;
     const answer =
-      typeof key === 'string' && userId !== undefined
-        ? await repeats.once(userId, key, execute)
+      typeof key === 'string' && userId !== undefined && isRepeatable(operation)
+        ? await repeats.once(userId, key, text, execute)
         : await execute();
-    // Nobody is told of a change that a crash could still undo.
-    await store.save();
     return reply(response, answer.status, answer.text, { 'content-type': 'application/json; charset=utf-8' });
   }
 
@@ -228,9 +240,10 @@ function readOperation(text: string): Operation {
     const fields = (operation?.selectionSet.selections ?? []).flatMap((selection) =>
       selection.kind === Kind.FIELD ? [selection.name.value] : [],
     );
-    return { operation: operation?.name?.value ?? null, fields, variables };
+    const isChange = operation?.operation === OperationTypeNode.MUTATION;
+    return { operation: operation?.name?.value ?? null, isChange, fields, variables };
   } catch {
-    return { operation: null, fields: [], variables: {} };
+    return { operation: null, isChange: false, fields: [], variables: {} };
   }
 }
 

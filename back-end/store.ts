@@ -69,7 +69,8 @@ export async function openStore(file: string, makeData: () => Data): Promise<Sto
       try {
         text = textOf(store.data);
       } catch (error) {
-        // Every request saves, so this undoes only what the last one changed, and what one still under way has.
+        // Every request saves, so this undoes only what the last one changed, and what one still under way has, which
+        // fails then too.
         store.data = dataOf(lastText || writtenText);
         throw error;
       }

@@ -53,10 +53,12 @@ function imageType(bytes: Buffer): string | null {
 
 export function createUploads(store: Store, folder: string) {
   const receiving = new Set<string>();
+  const find = (key: string, secret: string | null) =>
+    store.data.uploads.find((upload) => upload.key === key && upload.secret === secret);
 
   return {
     async put(request: IncomingMessage, response: ServerResponse, key: string, secret: string | null) {
-      const upload = store.data.uploads.find((other) => other.key === key && other.secret === secret);
+      const upload = find(key, secret);
       if (!upload) return reply(response, 404, 'No such upload.');
       if (upload.type !== null || receiving.has(key)) return reply(response, 409, 'Already uploaded.');
 
@@ -67,11 +69,14 @@ export function createUploads(store: Store, folder: string) {
         const type = imageType(bytes);
         if (type === null) return reply(response, 415, 'Only PNG, JPEG, GIF and WebP images are taken.');
         // Only keys that this server has made itself get here, so the name is safe.
-        const file = join(folder, upload.key);
+        const file = join(folder, key);
         await mkdir(folder, { recursive: true });
         await writeFile(`${file}.new`, bytes);
         await rename(`${file}.new`, file);
-        upload.type = type;
+        // A failed save may have replaced the data meanwhile.
+        const current = find(key, secret);
+        if (!current) return reply(response, 404, 'No such upload.');
+        current.type = type;
         await store.save();
         return reply(response, 200, '');
       } finally {

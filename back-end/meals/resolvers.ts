@@ -49,7 +49,7 @@ function userKeywords(context: Context) {
 export function importMealChoices(context: Context, codes: string[], keywords: string[]): void {
   const userId = requireUser(context).id;
   const { data } = context.store;
-  for (const code of codes) {
+  for (const code of new Set(codes)) {
     const allergyId = allergies.find((allergy) => allergy.code === code)?.id;
     if (allergyId === undefined || userAllergies(context).some((own) => own?.id === allergyId)) continue;
     data.userAllergies.push({ userId, allergyId });

@@ -151,10 +151,15 @@ test('numbers beyond all bounds leave the lists readable', async () => {
 test('all is taken over or nothing', async () => {
   const { accessToken } = await signIn('newcomer');
   const before = (await ask(READ, accessToken)).data;
-  const soldiers = [soldier('민준'), soldier('서연', { soldierType: 'SpaceForce' })];
-  expect((await ask(MIGRATE, accessToken, { data: { ...input, soldiers } })).code).toBe(
-    'INVALID_INPUT_ERROR',
-  );
+  const refused = [
+    { soldiers: [soldier('민준'), soldier('서연', { soldierType: 'SpaceForce' })] },
+    { soldiers: Array.from({ length: 101 }, () => soldier('민준')) },
+    { deliciousMenuKeywords: Array.from({ length: 50 }, (_, index) => 'a'.repeat(49_000) + index) },
+  ];
+  for (const part of refused) {
+    const { code } = await ask(MIGRATE, accessToken, { data: { ...input, ...part } });
+    expect(code).toBe('INVALID_INPUT_ERROR');
+  }
   expect((await ask(READ, accessToken)).data).toEqual(before);
   expect((await ask(MIGRATE, '', { data: input })).code).toBe('NOT_AUTHENTICATED_ERROR');
 });
