@@ -32,13 +32,15 @@ test('a day to celebrate greets at the start, can be shared and then rests', asy
 test.describe('late in the evening', () => {
   test.use({ now: '2026-03-17T23:55:00+09:00' });
 
-  test('open congratulations end with their day', async ({ page }) => {
+  test('open congratulations stay over midnight', async ({ page }) => {
     await signIn(page, 'partner@example.com');
     const greeting = page.getByText(/30일 남았어요!/);
     await expect(greeting).toBeVisible();
-    await page.clock.fastForward('05:00');
-    await expect(greeting).toBeHidden();
-    await expect(page.getByRole('button', { name: '지인에게 공유하기' })).toBeVisible();
+    // Nobody celebrates the 29th day before the end.
+    await page.clock.fastForward('06:00');
+    // The meals of the home screen below follow the same clock.
+    await expect(page.getByText('3월 18일 (수)').first()).toBeAttached();
+    await expect(greeting).toBeVisible();
   });
 });
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, screenshot, signIn, test } from './support/journey';
+import { expect, loseAnswers, screenshot, signIn, test } from './support/journey';
 
-const toast = (page: Page, text: string) => page.getByTestId('toast-host').getByText(text);
+const toast = (page: Page, text: string | RegExp) => page.getByTestId('toast-host').getByText(text);
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true, disabled: false }).filter({ visible: true });
 const back = (page: Page) => button(page, '뒤로 가기').click();
@@ -165,4 +165,32 @@ test('saving without a change sends the same days back, wherever the phone is @w
   };
   expect(leave?.variables['data']).toMatchObject({ receivedDate: inKorea(-30), expiryDate: inKorea(20) });
   expect(trip?.variables['data']).toMatchObject({ startDate: inKorea(10) });
+});
+
+test('a leave whose answer got lost is one when the same form sends it again, and two from another form', async ({
+  page,
+  control,
+  backEnd,
+}) => {
+  await signIn(page, 'leave-spent@example.com');
+  await page.goto('/vacation/management');
+  const register = async () => {
+    await button(page, '휴가 등록').click();
+    await page.getByRole('textbox', { name: '제목' }).fill('사격 포상');
+    await button(page, '저장하기').click();
+  };
+  const problem = toast(page, /시스템에 잠깐 문제가 생겼어요/);
+  await loseAnswers(page, backEnd, 'createUserVacation', 2);
+  await register();
+  await expect(problem).toBeVisible();
+  await expect(problem).toBeHidden();
+  await button(page, '저장하기').click();
+  await expect(problem).toBeVisible();
+  await back(page);
+  await register();
+  await expect(toast(page, '휴가가 등록되었습니다.')).toBeVisible();
+  expect(await control.sent('CreateUserVacation')).toHaveLength(3);
+  await page.reload();
+  await button(page, /^포상휴가/).click();
+  await expect(page.getByText('사격 포상')).toHaveCount(2);
 });

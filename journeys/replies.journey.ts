@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/journey';
+import { expect, loseAnswers, signIn, test } from './support/journey';
 
 const box = (page: Page) => page.getByLabel('서로를 존중하는 댓글을 남겨주세요.');
 
@@ -59,26 +59,16 @@ test('a reply under a post shows at once, is liked and opens', async ({ page, co
 test('a reply whose answer got lost is sent once more, and stays one', async ({ page, backEnd }) => {
   await signIn(page, 'boots@example.com');
   await page.goto('/community/my-page');
-  const open = () => page.getByText('라운지 첫 글').first().click();
-  await open();
+  await page.getByText('라운지 첫 글').first().click();
   await expect(page.getByRole('heading', { name: '댓글 1' })).toBeVisible();
-  let isLost = true;
-  await page.route('**/graphql', async (route) => {
-    if (!isLost || !route.request().postData()?.includes('createReply')) return route.continue();
-    isLost = false;
-    // The server has made it by then.
-    await route.fetch({ url: `${backEnd.address}/graphql` });
-    return route.abort();
-  });
+  await loseAnswers(page, backEnd, 'createReply');
   await send(page, '다시 보낸 댓글');
   await expect(page.getByText('다시 보낸 댓글', { exact: true })).toHaveCount(1);
   await expect(box(page)).toHaveValue('다시 보낸 댓글');
-  await page.getByRole('button', { name: '뒤로 가기' }).click();
-  await open();
-  // Loaded since, it counts already.
-  await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
-  await expect(box(page)).toHaveValue('다시 보낸 댓글');
+  const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('createReply'));
   await page.getByRole('button', { name: '보내기' }).click();
+  await answer;
+  await page.reload();
   await expect(page.getByRole('heading', { name: '댓글 2' })).toBeVisible();
   await expect(page.getByText('다시 보낸 댓글')).toHaveCount(1);
 });
@@ -101,4 +91,24 @@ test('a like that is taken back while it is on its way stays so', async ({ page,
   await answers;
   await page.reload();
   await expect(like).toHaveAccessibleName('좋아요 0개');
+});
+
+test('a like shows as the server has it, however many answers get lost', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  await signIn(page, 'boots@example.com');
+  await page.goto('/community/posts/802');
+  const like = page.getByRole('button', { name: /^좋아요 \d개$/ }).last();
+  await expect(like).toHaveAccessibleName('좋아요 0개');
+  await loseAnswers(page, backEnd, 'mutation LikeReply(', 2);
+  const failure = page.waitForEvent('requestfailed');
+  await like.click();
+  await failure;
+  await context.setOffline(true);
+  await expect(page.getByText(/시스템에 잠깐 문제가 생겼어요/)).toBeVisible();
+  await expect(like).toHaveAccessibleName('좋아요 0개');
+  await context.setOffline(false);
+  await expect(like).toHaveAccessibleName('좋아요 1개');
 });

@@ -123,3 +123,14 @@ export async function screenshot(page: Page, name: string): Promise<void> {
   await page.evaluate(() => document.fonts.ready);
   await page.screenshot({ path: join(__dirname, `../../test-results/screens/${name}.png`) });
 }
+
+/** Lets the server do what the next requests with this text ask for, and the app never hear of it. */
+export async function loseAnswers(page: Page, backEnd: BackEnd, text: string, times = 1) {
+  let left = times;
+  await page.route('**/graphql', async (route) => {
+    if (left === 0 || !route.request().postData()?.includes(text)) return route.fallback();
+    left -= 1;
+    await route.fetch({ url: `${backEnd.address}/graphql` });
+    return route.abort();
+  });
+}

@@ -133,7 +133,7 @@ function Container() {
       return;
     }
     tick();
-    const context = { inTurn: `reaction to benefit ${benefit.id}` };
+    const context = { inTurn: `reaction to benefit ${benefit.id}`, isSentOnce: true };
     if (myReaction === type) {
       await deleteReaction({
         variables: { benefitId: benefit.id },

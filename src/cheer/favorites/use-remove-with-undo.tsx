@@ -13,7 +13,6 @@ import {
   markFavorites,
   removeFromFavoriteLists,
 } from '../favorite-changes';
-import { favoriteCelebrityListVariables, getFavoriteCelebrityListQuery } from '../favorite-celebrity-list';
 
 import { type SoftDeletedCelebrity, useDeleteStateActions } from './delete-state-store';
 
@@ -38,14 +37,6 @@ export function useRemoveWithUndo() {
     } catch (error) {
       handleError(error as Error);
       markFavorites(client.cache, ids, true);
-      // Only the server knows whether it has removed them all the same.
-      void client
-        .query({
-          query: getFavoriteCelebrityListQuery,
-          variables: favoriteCelebrityListVariables,
-          fetchPolicy: 'network-only',
-        })
-        .catch(() => undefined);
     } finally {
       settle(ids);
     }

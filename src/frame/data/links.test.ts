@@ -11,7 +11,7 @@ import { testUser } from '../testing/test-user';
 import { endedSessionLink } from './ended-session-link';
 import { authLink, timeLimitLink } from './links';
 import { expiredAccessTokenErrorLink } from './renewal-link';
-import { repeatLink } from './repeat-link';
+import { repeatLink, watchForms } from './repeat-link';
 import { turnLink } from './turn-link';
 
 jest.mock('@/device/alert', () => ({ Alert: { alert: jest.fn() } }));
@@ -22,7 +22,8 @@ jest.mock('./auth-client', () => ({ authGraphQLClient: { mutate: () => mockMutat
 const token = (userId: number) => `head.${btoa(JSON.stringify({ sub: String(userId) }))}.sign`;
 const refused = (code: string) => ({ message: code, extensions: { code } });
 const user = testUser(1);
-const client = {} as ApolloLink.ExecuteContext['client'];
+const refetchQueries = jest.fn(() => ({ results: [] }));
+const client = { refetchQueries } as unknown as ApolloLink.ExecuteContext['client'];
 
 const execute = (link: ApolloLink, name: string, context = {}) =>
   firstValueFrom(ApolloLink.execute(link, { query: gql(`query ${name} { a }`), context }, { client }));
@@ -135,7 +136,7 @@ test.each([
   expect(take).toHaveBeenCalledTimes(times);
 });
 
-test('a change that makes a record keeps its key until it has succeeded', async () => {
+test('a change that makes a record keeps its key in the same form until it has succeeded', async () => {
   useAuthTokenStore.setState({ currentUserId: '7' });
   const keys: unknown[] = [];
   const send = (text: string, answer: ApolloLink.Result | Error, type = 'createReply') => {
@@ -156,14 +157,18 @@ test('a change that makes a record keeps its key until it has succeeded', async 
   await send('b', made);
   await send('a', made);
   await send('a', new Error('silence'));
-  await send('a', made, 'deletePost');
-  await send('a', new Error('silence'));
   await send('a', made, 'deleteReply');
+  await send('a', new Error('silence'));
+  await send('a', made, 'updateReply');
+  await send('a', new Error('silence'));
+  watchForms(() => 'another');
   await send('a', made);
-  const [first, again, other, third, onPurpose, deletion, onceMore, , afterDeletion] = keys;
-  expect([again, third, onceMore]).toEqual([first, first, onPurpose]);
-  expect(deletion).toBeUndefined();
-  expect(new Set([first, other, onPurpose, afterDeletion]).size).toBe(4);
+  watchForms(() => undefined);
+  await send('a', made);
+  const [first, again, other, third, onPurpose, deletion, second, change, last, elsewhere, back] = keys;
+  expect([again, third, back]).toEqual([first, first, last]);
+  expect([deletion, change]).toEqual([undefined, undefined]);
+  expect(new Set([first, other, onPurpose, second, last, elsewhere]).size).toBe(6);
 });
 
 test('changes of one thing are sent one after the other, and none once the user has signed out', async () => {
@@ -195,6 +200,49 @@ test('changes of one thing are sent one after the other, and none once the user 
   await new Promise(setImmediate);
   expect(sent).toHaveLength(3);
 });
+
+test('behind a silent change each has its time, and the last one is sent again when its answer got lost', async () => {
+  jest.useFakeTimers();
+  useAuthTokenStore.setState({ currentUserId: '7' });
+  const sent: unknown[] = [];
+  const server = new ApolloLink((operation) => {
+    const { headers } = operation.getContext() as { headers: Record<string, string> };
+    sent.push([operation.operationName, headers['idempotency-key']]);
+    if (operation.operationName !== 'Last') return NEVER;
+    return sent.length === 3 ? throwError(() => new Error('offline')) : of({ data: { a: 1 } });
+  });
+  const [, , last] = ['First', 'Second', 'Last'].map((name) =>
+    execute(ApolloLink.from([turnLink, server]), name, { inTurn: 'like' }),
+  );
+  await jest.advanceTimersByTimeAsync(19_000);
+  expect(sent).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await last).toEqual({ data: { a: 1 } });
+  expect(sent).toHaveLength(4);
+  expect(sent[3]).toEqual(sent[2]);
+  expect(sent[1]).not.toEqual(sent[2]);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['twice within a minute', {}, 2, 59_500],
+  ['once, where nothing may be repeated', { isSentOnce: true }, 1, 29_000],
+])(
+  'a change in turn that meets silence is sent %s; then the server is asked',
+  async (_, once, times, end) => {
+    jest.useFakeTimers();
+    const send = jest.fn(() => NEVER);
+    const link = ApolloLink.from([turnLink, new ApolloLink(send)]);
+    const answer = execute(link, 'Like', { inTurn: 'like of 3', ...once }).catch(() => 'failed');
+    await jest.advanceTimersByTimeAsync(end - 1);
+    expect(refetchQueries).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(refetchQueries).toHaveBeenCalledTimes(1);
+    expect(await answer).toBe('failed');
+    expect(send).toHaveBeenCalledTimes(times);
+    jest.useRealTimers();
+  },
+);
 
 test('a server that lets one request run out of time gets less of it until it answers', async () => {
   jest.useFakeTimers();

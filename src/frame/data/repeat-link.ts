@@ -5,13 +5,16 @@ import { tap } from 'rxjs';
 
 import { randomUuid } from '@/device/random-uuid';
 
-import { useAuthTokenStore } from '../session/auth-token-store';
+/** The keys of changes that may have been made, though no answer came. */
+let doubts = new Map<string, string>();
 
-/** Whoever sends the same much later means another record. */
-const DOUBT_MS = 10 * 60 * 1000;
+/** From now on, the same sent again is another record, also where an answer is still awaited. */
+export const endDoubts = () => void (doubts = new Map());
 
-/** Changes that may have been made, though no answer came. */
-let doubts: { change: string; key: string; until: number }[] = [];
+let getOpenForm = (): string | undefined => undefined;
+
+/** Has the link learn which form is open: one that is left and opened anew must count as another. */
+export const watchForms = (getKey: typeof getOpenForm) => void (getOpenForm = getKey);
 
 const fieldOf = ({ query }: ApolloLink.Operation) => {
   const [operation] = query.definitions;
@@ -20,30 +23,25 @@ const fieldOf = ({ query }: ApolloLink.Operation) => {
 };
 
 /**
- * Gives each change that makes a record a key, and the same key when it is sent again after silence or a broken
- * connection: the server then answers what it has made already. What is switched on and off again, `inTurn`, has none:
- * the same may be wanted once more.
+ * Gives each change that makes a record a key, and the same key when the same form sends it again after silence or a
+ * broken connection: the server then answers what it has made already. Two records are better than a success that
+ * made none, so a doubt ends early.
  */
 export const repeatLink = new ApolloLink((operation, forward) => {
-  const field = fieldOf(operation);
+  // The link for turns sees to their answers.
   if ('inTurn' in operation.getContext()) return forward(operation);
-  const [, deleted] = /^delete([A-Za-z]+?)(List)?(V2)?$/.exec(field) ?? [];
-  if (deleted) {
-    // The record in doubt may be the one that goes; the same written again is a new one.
-    const forget = () => (doubts = doubts.filter(({ change }) => !change.startsWith(`create${deleted}`)));
-    return forward(operation).pipe(tap(({ data }) => data && forget()));
-  }
+  const field = fieldOf(operation);
+  // It may be the record in doubt that goes or becomes another.
+  if (/^(delete|update)/.test(field)) endDoubts();
   if (!/^(create|purchase)/.test(field)) return forward(operation);
 
-  const { currentUserId } = useAuthTokenStore.getState();
-  const change = `${field} ${JSON.stringify([currentUserId, print(operation.query), operation.variables])}`;
-  doubts = doubts.filter(({ until }) => until > Date.now());
-  const doubt = doubts.find((earlier) => earlier.change === change);
+  const change = JSON.stringify([getOpenForm(), print(operation.query), operation.variables]);
+  const ownDoubts = doubts;
+  const key = ownDoubts.get(change) ?? randomUuid();
   // Another one beside it is meant as a second record.
-  doubts = doubts.filter((earlier) => earlier !== doubt);
-  const key = doubt?.key ?? randomUuid();
+  ownDoubts.delete(change);
   operation.setContext(({ headers }) => ({ headers: { ...headers, 'idempotency-key': key } }));
-  const keep = () => doubts.push({ change, key, until: Date.now() + DOUBT_MS });
+  const keep = () => ownDoubts.set(change, key);
   // A refusal, too, may have come before the server looked for the key.
   return forward(operation).pipe(tap({ next: ({ errors }) => errors && keep(), error: keep }));
 });

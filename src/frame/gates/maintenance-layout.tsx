@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns';
-import { Slot } from 'expo-router';
-import { useState } from 'react';
+import { Slot, useNavigationContainerRef } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -14,6 +14,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 
 import { useScreenLogger } from '../analytics/use-screen-logger';
+import { watchForms } from '../data/repeat-link';
 import { useInitializeNotifications } from '../push/use-initialize-notifications';
 import { useLanguage } from '../languages/use-language';
 
@@ -44,6 +45,12 @@ export function MaintenanceLayout() {
 function AppReadyLayout() {
   useScreenLogger();
   useInitializeNotifications();
+  const navigation = useNavigationContainerRef();
+  // Each opening of a screen has a key of its own, which stays while others lie on top.
+  useEffect(
+    () => watchForms(() => (navigation.getCurrentRoute() as { key: string } | undefined)?.key),
+    [navigation],
+  );
   return <Slot />;
 }
 

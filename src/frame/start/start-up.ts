@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { watchInternetReachability } from '@/device/network';
 
 import { useNewCalculatorStore } from '../ads/calculator-choice';
+import { askServerAgain } from '../data/ask-server';
 import { REPLY_LIMIT_MS } from '../data/links';
 import { linkFor } from '../data/main-client';
 import { askGates } from '../gates/gate-answers';
@@ -22,6 +23,7 @@ const followNetwork = (client: ApolloClient) =>
   new Promise<boolean | null>((resolve) => {
     watchInternetReachability((isReachable) => {
       client.setLink(linkFor(isReachable));
+      if (isReachable) askServerAgain(client);
       if (isReachable !== null) resolve(isReachable);
     });
     setTimeout(() => resolve(null), REACHABILITY_LIMIT_MS);

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { graphql } from '@/frame/data/graphql';
+import { useAuthTokenStore } from '@/frame/session/auth-token-store';
 
 import { dashboardFragment } from './dashboard';
 import { profileFragment } from './profile';
@@ -43,21 +44,24 @@ const createMailboxMutation = graphql(
   [myMailboxFragment],
 );
 
-let underWay: Promise<unknown> | undefined;
+/** By user: who signs out never hears the answer. */
+const underWay = new Map<string | null, Promise<unknown>>();
 
 /** Creates the user's mailbox. Two screens that miss it at the same time share one request. */
 export function createMailbox(client: ApolloClient) {
-  underWay ??= client
+  const { currentUserId } = useAuthTokenStore.getState();
+  const earlier = underWay.get(currentUserId);
+  if (earlier) return earlier;
+  const creation = client
     .mutate({
       mutation: createMailboxMutation,
       update: (cache, { data }) => {
         if (data) cache.writeQuery({ query: getMyMailboxQuery, data: { getMyMailbox: data.createMailbox } });
       },
     })
-    .finally(() => {
-      underWay = undefined;
-    });
-  return underWay;
+    .finally(() => underWay.delete(currentUserId));
+  underWay.set(currentUserId, creation);
+  return creation;
 }
 
 /** Has the missing mailbox created. One attempt for each visit: a failing one would repeat for ever. */

@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { AlertDialog } from '@/design/toast/alert-dialog';
-import { draw, refusal } from '@/frame/testing/draw';
+import { useAuthTokenStore } from '@/frame/session/auth-token-store';
+import { draw, never, refusal } from '@/frame/testing/draw';
 
 import { MyMailboxScreen } from './my-mailbox-screen';
 
@@ -34,6 +35,15 @@ test('a missing mailbox is created once and then shown', async () => {
   const { sent } = await draw(<MyMailboxScreen />, { getMyMailbox: missing, createMailbox: mailbox(7) });
   expect(await screen.findByText('하늘')).toBeVisible();
   expect(sent('CreateMailbox')).toHaveLength(1);
+});
+
+test('a mailbox that was being made when its user signed out holds up nobody', async () => {
+  useAuthTokenStore.setState({ currentUserId: '7' });
+  await draw(<MyMailboxScreen />, { getMyMailbox: missing, createMailbox: never });
+  screen.unmount();
+  useAuthTokenStore.setState({ currentUserId: '8' });
+  await draw(<MyMailboxScreen />, { getMyMailbox: missing, createMailbox: mailbox(7) });
+  expect(await screen.findByText('하늘')).toBeVisible();
 });
 
 test('a creation that fails is told and not repeated, even when the mailbox is missed again', async () => {

@@ -51,7 +51,7 @@ export function CongratsScreen() {
 /** An address without a proper id asks for nobody, and gets the error. */
 function CongratsFetcher({ soldierId = 0 }: { soldierId: number | undefined }) {
   const { data, loading, refetch } = useCustomQuery(getSoldierQuery, { variables: { soldierId } });
-  if (data?.getSoldier) return <Congrats data={data.getSoldier} />;
+  if (data?.getSoldier) return <Congrats key={soldierId} data={data.getSoldier} />;
   return (
     <>
       <CongratsLogo />

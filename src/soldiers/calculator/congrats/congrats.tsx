@@ -1,5 +1,5 @@
 import { router, useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -56,7 +56,11 @@ export function Congrats({ data }: { data: FragmentOf<typeof congratsFragment> }
   useTimeOfRefresh();
   const { t } = useTranslation();
   const soldier = readFragment(congratsFragment, data);
-  const milestone = getServiceMilestoneMessage(createSoldierInstance(soldier), soldier.name);
+  const today = getServiceMilestoneMessage(createSoldierInstance(soldier), soldier.name);
+  // Left open overnight, it stays as it was: the next day may have nothing to celebrate.
+  const [latest, setLatest] = useState(today);
+  if (today && today.label !== latest?.label) setLatest(today);
+  const milestone = today ?? latest;
   const picture = useRef<View>(null);
   const isFocused = useIsFocused();
   const isLow = useIsLowWindow();

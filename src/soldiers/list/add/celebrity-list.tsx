@@ -1,4 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +10,7 @@ import { FullScreenCentered } from '@/design/full-screen-centered';
 import { Spinner } from '@/design/spinner';
 import { Text } from '@/design/text/text';
 import { graphql } from '@/frame/data/graphql';
+import { endDoubts } from '@/frame/data/repeat-link';
 import { useOffsetList } from '@/frame/data/use-offset-list';
 import { LIMIT_COUNT } from '@/frame/env';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -36,6 +38,8 @@ const getCelebrityListQuery = graphql(
 export function CelebrityListFetcher({ onLeave }: { onLeave: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const searchKeyword = useSearchKeyword();
+  // The screen below stays: a soldier copied in the next sheet is another one.
+  useEffect(() => endDoubts, []);
   const list = useOffsetList(getCelebrityListQuery, {
     field: 'getCelebrityRankingList',
     variables: { data: { sortingType: 'TOTALRANK', limit: LIMIT_COUNT, offset: 0, searchKeyword } },
