@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useBrowserBack } from '@/device/use-browser-back';
@@ -99,6 +99,4 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
 }
 
 /** In the browser `aria-modal` already hides what lies behind. */
-export function ModalBackground({ children }: { children: ReactNode }) {
-  return <View style={{ flex: 1 }}>{children}</View>;
-}
+export const ModalBackground = View;
