@@ -57,8 +57,14 @@ test('a photo is changed and taken away on the calculator', async ({ page, contr
   await expect(done).toBeHidden();
 
   await photo.click();
+  const question = page.getByRole('alertdialog');
   await page.getByRole('button', { name: '기본 이미지로 변경' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '변경' }).click();
+  await expect(question).toBeVisible();
+  // Closes the question alone. It would wait for the page that the app holds back.
+  void page.goBack().catch(() => undefined);
+  await expect(question).toBeHidden();
+  await page.getByRole('button', { name: '기본 이미지로 변경' }).click();
+  await question.getByRole('button', { name: '변경' }).click();
   await expect(done).toBeVisible();
 
   const sent = await control.sent('UpdateSoldierProfileImageUrl');

@@ -23,7 +23,7 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
 }) => {
   await signIn(page, 'boots@example.com');
   await openTab(page);
-  await expect(page.getByText('맛있는 메뉴를 길게 눌러보세요')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: '맛있는 메뉴를 길게 눌러보세요' })).toBeVisible();
   await screenshot(page, 'meals-coach');
   await passCoach(page);
 

@@ -48,7 +48,7 @@ test('a theme is found in the store, bought, and worn at once', async ({ page, c
 
 test('the examples of a theme, and the way to the candy and back', async ({ page }) => {
   await openStore(page);
-  await page.getByRole('link', { name: '별사탕' }).click();
+  await page.getByRole('link', { name: '별사탕 0' }).click();
   await expect(page.getByText('별사탕을 구매하는 화면이에요.')).toBeVisible();
   await screenshot(page, 'star-candy');
   await page.getByRole('button', { name: '스토어로 돌아가기' }).click();

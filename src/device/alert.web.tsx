@@ -2,6 +2,8 @@ import { useId, useLayoutEffect, useRef } from 'react';
 import { type AlertButton, type AlertOptions, Pressable, Text, View } from 'react-native';
 import { create } from 'zustand';
 
+import { useBrowserBack } from './use-browser-back';
+
 export type { AlertButton, AlertOptions };
 
 interface SystemAlert {
@@ -54,6 +56,10 @@ function AlertView({ alert: { title, message, buttons, options } }: { alert: Sys
   const dismiss = () => {
     if (options.cancelable) close(options.onDismiss);
   };
+  useBrowserBack(() => {
+    // The next "back" can't be held: the alert would stand over another screen. It stays only if every button acts.
+    if (options.cancelable || buttons.some(({ onPress }) => !onPress)) close(options.onDismiss);
+  });
 
   return (
     <dialog

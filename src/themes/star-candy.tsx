@@ -24,12 +24,14 @@ export function StarCandyColorIcon({ size = 24, style }: GlyphProps) {
   );
 }
 
-/** Always 0: the API has no balance to ask for yet. */
-export function StarCandyBadge() {
+/** The API has none to ask for yet. */
+const BALANCE = 0;
+
+function StarCandyBadge() {
   return (
     <Badge variant="solid" className="h-7 gap-1 bg-semantic-fill-primary-subtle px-2">
       <Icon as={StarCandyColorIcon} className="size-6" />
-      <BadgeText className="text-label2 text-semantic-text-neutral">0</BadgeText>
+      <BadgeText className="text-label2 text-semantic-text-neutral">{BALANCE}</BadgeText>
     </Badge>
   );
 }
@@ -43,7 +45,12 @@ export function StarCandyLink() {
     openScreen('/store/star-candy');
   };
   return (
-    <Pressable role="link" aria-label={t('별사탕')} onPress={open} className="active:opacity-65">
+    <Pressable
+      role="link"
+      aria-label={`${t('별사탕')} ${BALANCE}`}
+      onPress={open}
+      className="active:opacity-65"
+    >
       <StarCandyBadge />
     </Pressable>
   );

@@ -1,7 +1,7 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLocalSearchParams } from 'expo-router';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
@@ -25,7 +25,7 @@ export function CelebrityScreen() {
     <MoreBottomSheetStoreProvider key={celebrityId}>
       <MoreBottomSheetRefProvider>
         {/* The sheets are drawn in their host, where they need the selected message. */}
-        <BottomSheetModalProvider>
+        <SheetHost>
           <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
             <CelebrityHeader celebrityId={celebrityId} />
             <DashboardAndCheerMessageListFetcher
@@ -35,7 +35,7 @@ export function CelebrityScreen() {
             <CheerMessageCreateButtonContainer celebrityId={celebrityId} />
           </SafeAreaViewFixed>
           <MoreBottomSheets />
-        </BottomSheetModalProvider>
+        </SheetHost>
       </MoreBottomSheetRefProvider>
     </MoreBottomSheetStoreProvider>
   );

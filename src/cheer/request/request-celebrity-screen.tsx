@@ -1,10 +1,10 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FormKeyboardToolbar } from '@/design/form-keyboard-toolbar';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { FullKeyboardAwareScrollView } from '@/design/scroll/full-keyboard-aware-scroll-view';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
@@ -108,7 +108,7 @@ function RequestCelebrity({ data }: { data: readonly FragmentOf<typeof requestCe
     <CelebrityCategoryListContext value={{ celebrityCategoryList }}>
       <RequestCelebrityFormProvider>
         {/* The sheets are drawn in their host, where they need the form. */}
-        <BottomSheetModalProvider>
+        <SheetHost>
           <SubmitDialogsStoreProvider>
             <Header />
           </SubmitDialogsStoreProvider>
@@ -133,7 +133,7 @@ function RequestCelebrity({ data }: { data: readonly FragmentOf<typeof requestCe
           </FullKeyboardAwareScrollView>
           <FormKeyboardToolbar doneText={activeLanguage === Language.KO ? '완료' : 'Done'} />
           <TemporaryRequestCelebrityDialog />
-        </BottomSheetModalProvider>
+        </SheetHost>
       </RequestCelebrityFormProvider>
     </CelebrityCategoryListContext>
   );

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import CloseIcon from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { FormProvider, useForm, useFormState } from 'react-hook-form';
@@ -20,6 +19,7 @@ import { FullKeyboardAvoidingView } from '@/design/full-keyboard-avoiding-view';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
 import { useBottomSheetRef } from '@/design/sheet/bottom-sheet';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { useSubmitForm } from '@/frame/forms/use-submit-form';
 import { useLeaveGuard } from '@/frame/routing/use-leave-guard';
 import { useLeaveScreen } from '@/frame/routing/use-leave-screen';
@@ -68,9 +68,9 @@ export function PostEditor<Schema extends z.ZodType<CheckedPost>>({
       <WarningWordDialog.StateStoreProvider>
         <ProhibitedWordDialogStateStoreProvider>
           {/* The sheets are drawn in their host, where they need the form. */}
-          <BottomSheetModalProvider>
+          <SheetHost>
             <PostEditorMain {...props} />
-          </BottomSheetModalProvider>
+          </SheetHost>
           <ProhibitedWordDialogForPost />
         </ProhibitedWordDialogStateStoreProvider>
       </WarningWordDialog.StateStoreProvider>

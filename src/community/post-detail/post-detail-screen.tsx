@@ -1,6 +1,6 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLocalSearchParams } from 'expo-router';
 
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
 import { UnmatchedError } from '@/frame/gates/unmatched-error';
@@ -21,10 +21,10 @@ export function PostDetailScreen() {
     <PostDetailViewRefProvider>
       <ReplyBottomSheetRefProvider>
         <ReplyBottomSheetStoreProvider>
-          <BottomSheetModalProvider>
+          <SheetHost>
             <PostAndReplyListFetcher postId={postId} />
             <ReplyBottomSheets />
-          </BottomSheetModalProvider>
+          </SheetHost>
         </ReplyBottomSheetStoreProvider>
       </ReplyBottomSheetRefProvider>
     </PostDetailViewRefProvider>

@@ -1,9 +1,15 @@
 import { View, type ViewProps } from 'react-native';
 
 import { cn } from '../cn';
+import { ModalBackground } from '../modal/modal-scope';
 
 export function AppBar({ className, ...props }: ViewProps) {
-  return <View className={cn('flex-row items-center bg-semantic-static-white px-4', className)} {...props} />;
+  return (
+    <ModalBackground
+      className={cn('flex-row items-center bg-semantic-static-white px-4', className)}
+      {...props}
+    />
+  );
 }
 
 // The slots float over the row, so that a centred title stays in the middle whatever they hold. They are no

@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
+
+import { useBrowserBack } from '@/device/use-browser-back';
 
 import { IsLateContext } from '../form/typed-text';
 import type { ModalScopeProps } from './modal-scope';
 import { ModalTitleContext } from './modal-title';
-import { useBrowserBack } from './use-browser-back';
 
 /** The open scopes, the topmost last. */
 const openScopes: HTMLElement[] = [];
@@ -98,6 +99,4 @@ export function ModalScope({ onClose, children, style, ...props }: ModalScopePro
 }
 
 /** In the browser `aria-modal` already hides what lies behind. */
-export function ModalBackground({ children }: { children: ReactNode }) {
-  return <View style={{ flex: 1 }}>{children}</View>;
-}
+export const ModalBackground = View;

@@ -59,7 +59,7 @@ function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
 
 /**
  * Stands anywhere and needs nothing around it. Its content sees the contexts of the app, not those of the
- * screen: where it must, put the library's `BottomSheetModalProvider` inside them, around the screen.
+ * screen: where it must, put a `SheetHost` inside them, around the screen.
  */
 export function BottomSheet({
   enableBackdropPress = true,

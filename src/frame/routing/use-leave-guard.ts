@@ -3,8 +3,8 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useBrowserBack } from '@/design/modal/use-browser-back';
 import { holdPage } from '@/device/page';
+import { useBrowserBack } from '@/device/use-browser-back';
 
 import { goBack } from './go-back';
 

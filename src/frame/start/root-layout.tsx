@@ -51,7 +51,7 @@ function RootLayoutWithoutClient() {
         <ThemeProvider value={navigationTheme}>
           <ApolloProvider client={client}>
             <ActionSheetProvider>
-              <ModalBackground>
+              <ModalBackground className="flex-1">
                 <CheckShouldRequiredUpdateLayout />
               </ModalBackground>
             </ActionSheetProvider>

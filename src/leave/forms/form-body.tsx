@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import {
 } from '@/design/button/solid-button';
 import { FullKeyboardAvoidingView } from '@/design/full-keyboard-avoiding-view';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { BOTTOM_OFFSET } from '@/design/toast/toast-host';
 
 const [GAP, FOOT] = [12, 16];
@@ -19,7 +19,7 @@ const [GAP, FOOT] = [12, 16];
 /** Rows that scroll, over buttons that don't. The sheets of the rows are drawn here, where they find the form. */
 export function FormBody({ children, buttons }: { children: ReactNode; buttons: ReactNode }) {
   return (
-    <BottomSheetModalProvider>
+    <SheetHost>
       <FullKeyboardAvoidingView>
         <CustomScrollView
           keyboardShouldPersistTaps="handled"
@@ -35,7 +35,7 @@ export function FormBody({ children, buttons }: { children: ReactNode; buttons: 
           {buttons}
         </View>
       </FullKeyboardAvoidingView>
-    </BottomSheetModalProvider>
+    </SheetHost>
   );
 }
 

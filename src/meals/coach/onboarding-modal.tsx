@@ -18,6 +18,7 @@ export function OnboardingModal({ picture: CoachPicture, title, text, onPress }:
   const isFocused = useIsFocused();
   return (
     <Modal
+      aria-label={title}
       visible={isFocused}
       transparent
       animationType="fade"

@@ -1,4 +1,5 @@
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { useIsNewCalculator, useIsNewCalculatorHydrated } from '@/frame/ads/calculator-choice';
 import { LogEvent } from '@/frame/analytics/log-event';
 import { usePageView } from '@/frame/analytics/use-page-view';
@@ -50,8 +51,10 @@ function CalculatorScreenSwitcherDataFetcher() {
     <IsNewUserContextProvider data={data}>
       <SoldierBottomSheetProviders>
         <ProfileImageUploadActionContextProvider>
-          <CalculatorScreenSwitcher />
-          <SoldierBottomSheets data={data.getSoldierList ?? []} />
+          <SheetHost>
+            <CalculatorScreenSwitcher />
+            <SoldierBottomSheets data={data.getSoldierList ?? []} />
+          </SheetHost>
         </ProfileImageUploadActionContextProvider>
       </SoldierBottomSheetProviders>
     </IsNewUserContextProvider>

@@ -1,10 +1,10 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { watchBackButton } from '@/device/back-button';
 import { useCustomQuery } from '@/frame/data/use-custom-query';
 import { NotThereYet } from '@/frame/errors/not-there-yet';
@@ -48,12 +48,12 @@ export function SoldierListScreen() {
               <AndroidBackButtonHandler />
               <SoldierListProvider>
                 {/* The sheets are drawn in their host, where they need the list. */}
-                <BottomSheetModalProvider>
+                <SheetHost>
                   <SafeAreaViewFixed edges={['top']} className="bg-semantic-background-normal">
                     <HeaderContainer />
                     <ListContainer />
                   </SafeAreaViewFixed>
-                </BottomSheetModalProvider>
+                </SheetHost>
               </SoldierListProvider>
             </RepresentativeSoldierStoreProvider>
           </DeletedSoldierStoreProvider>

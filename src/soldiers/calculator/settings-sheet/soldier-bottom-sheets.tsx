@@ -1,5 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-
 import { type FragmentOf, graphql, readFragment } from '@/frame/data/graphql';
 import { ChangeProfileImageBottomSheetContainer } from '@/soldiers/photo/change-profile-image-bottom-sheet-container';
 
@@ -26,13 +24,10 @@ export function SoldierBottomSheets({ data }: SoldierBottomSheetsProps) {
     useSoldierBottomSheetRefsContext();
   return (
     <>
-      {/* The app's own host lies outside the calculator, whose contexts the settings read. */}
-      <BottomSheetModalProvider>
-        <SettingButtonBottomSheet
-          ref={settingButtonBottomSheetRef}
-          data={readFragment(soldierBottomSheetsFragment, data)}
-        />
-      </BottomSheetModalProvider>
+      <SettingButtonBottomSheet
+        ref={settingButtonBottomSheetRef}
+        data={readFragment(soldierBottomSheetsFragment, data)}
+      />
       <ChangeProfileImageBottomSheetContainer ref={changeProfileImageBottomSheetRef} />
     </>
   );

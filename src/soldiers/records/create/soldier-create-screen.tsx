@@ -1,5 +1,4 @@
 import { useMutation } from '@apollo/client/react';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -8,6 +7,7 @@ import { SubAppBar, SubAppBarLeftBackButton, SubAppBarRight } from '@/design/app
 import { TextButton, TextButtonText } from '@/design/button/text-button';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { UnifiedBannerAd } from '@/frame/ads/unified-banner-ad';
 import { AdmobUnitIds, PrimaryUnitIds } from '@/frame/ads/unit-ids';
@@ -46,7 +46,7 @@ export function SoldierCreateScreen() {
   return (
     // The sheets are drawn in their host, where they need the form.
     <CreateSoldierFormProvider>
-      <BottomSheetModalProvider>
+      <SheetHost>
         <SafeAreaViewFixed className="bg-semantic-background-normal">
           <View className="mx-2.5">
             <UnifiedBannerAd
@@ -59,7 +59,7 @@ export function SoldierCreateScreen() {
             <SoldierFormFields />
           </CustomScrollView>
         </SafeAreaViewFixed>
-      </BottomSheetModalProvider>
+      </SheetHost>
     </CreateSoldierFormProvider>
   );
 }

@@ -1,13 +1,13 @@
 import { useMutation } from '@apollo/client/react';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 
 import { SubAppBar, SubAppBarLeftBackButton, SubAppBarRight } from '@/design/app-bar/sub-app-bar';
 import { TextButton, TextButtonText } from '@/design/button/text-button';
+import { ModalBackground } from '@/design/modal/modal-scope';
 import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { CustomScrollView } from '@/design/scroll/custom-scroll-view';
+import { SheetHost } from '@/design/sheet/sheet-host';
 import { AlertDialog } from '@/design/toast/alert-dialog';
 import { useLoadNativeAd } from '@/frame/ads/primary-native-ad-store';
 import { UnifiedBannerAd } from '@/frame/ads/unified-banner-ad';
@@ -74,12 +74,12 @@ export function SoldierEditScreen() {
   if (soldierId === undefined) return <UnmatchedError />;
   return (
     <SafeAreaViewFixed className="bg-semantic-background-normal">
-      <View className="mx-2.5">
+      <ModalBackground className="mx-2.5">
         <UnifiedBannerAd
           primaryUnitId={PrimaryUnitIds.banner.soldierEdit}
           admobUnitId={AdmobUnitIds.banner.soldierEdit}
         />
-      </View>
+      </ModalBackground>
       <EditSoldierFetcher soldierId={soldierId} />
     </SafeAreaViewFixed>
   );
@@ -102,12 +102,12 @@ function EditSoldierFetcher({ soldierId }: { soldierId: number }) {
   return (
     // The sheets are drawn in their host, where they need the form.
     <EditSoldierFormProvider data={soldier}>
-      <BottomSheetModalProvider>
+      <SheetHost>
         <Header soldier={soldier} />
         <CustomScrollView>
           <SoldierFormFields />
         </CustomScrollView>
-      </BottomSheetModalProvider>
+      </SheetHost>
     </EditSoldierFormProvider>
   );
 }
