@@ -30,6 +30,7 @@ it.each([
     '{ getBenefitSlotList(data: { benefitCount: 1, partnerBenefitCount: 1, randomBenefitCount: 2000000000 }) { id } }',
   ],
   ['a number beyond 32 bits', '{ getSoldier(soldierId: 2147483648) { id } }'],
+  ['a type under another name', '{ getSoldierList { other: __typename } }'],
   [
     'lists nested in lists',
     `{ benefitCategoryList ${'{ benefits { benefitCategory '.repeat(6)}{ id }${' } }'.repeat(6)} }`,
@@ -84,6 +85,9 @@ it('takes over and lists thousands of trips, but ends an answer that multiplies 
   const list = `getUserScheduleList { id name startDate endDate isDeleted ${usages} }`;
   const home = `{ ${list} dashboard: ${list} getUserVacationList { id ${usages} } }`;
   expect((await ask(home, accessToken)).code).toBeUndefined();
+
+  const lists = Array.from({ length: 50 }, (_, index) => `list${index}: getUserScheduleList { __typename }`);
+  expect((await ask(`{ ${lists.join(' ')} }`, accessToken)).code).toBe('INVALID_INPUT_ERROR');
 
   // One error for the whole answer, and not one for each row.
   const nested = `{ getUserVacationList { ${'userVacationUsages { userVacation { '.repeat(4)} id ${'} } '.repeat(4)} } }`;

@@ -5,6 +5,7 @@ import {
   Kind,
   OperationTypeNode,
   parse,
+  visit,
   type GraphQLSchema,
 } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
@@ -20,8 +21,8 @@ const MAX_TEXT = 50_000;
 const MAX_DEPTH = 20;
 /** Thousands of trips from an earlier version of the app. */
 const MAX_INPUT = 50_000;
-/** Whoever has brought as much as that can still load it at once: its largest answer is five times that. */
-const MAX_ANSWER = 300_000;
+/** Whoever has brought as much as that can still load it at once: its largest answer is under four times that. */
+const MAX_ANSWER = 200_000;
 /** Nobody else is answered meanwhile. That largest query takes a tenth of it. */
 const MAX_MS = 3000;
 
@@ -41,6 +42,12 @@ export function checkInput(value: unknown, depth = 0): number {
 
 export function parseQuery(query: Parameters<typeof parse>[0]) {
   const document = parse(query, { maxTokens: MAX_TOKENS });
+  visit(document, {
+    // No resolver counts it, so asked for under a thousand names it would grow without end.
+    Field({ name, alias }) {
+      if (name.value === '__typename' && alias) throw invalidInput('__typename goes by no other name.');
+    },
+  });
   for (const definition of document.definitions) {
     if (definition.kind !== Kind.OPERATION_DEFINITION || definition.operation !== OperationTypeNode.MUTATION)
       continue;
@@ -85,7 +92,10 @@ export function limitAnswers(schema: GraphQLSchema): void {
         const start = performance.now();
         const value: unknown = resolve(source, args, context, info);
         work.ms += performance.now() - start;
-        work.size += 1 + (typeof value === 'string' ? value.length / 100 : 0);
+        work.size += 1;
+        if (typeof value === 'string') work.size += value.length / 100;
+        // A query may ask nothing of the rows but their type.
+        if (Array.isArray(value)) work.size += value.length;
         if (work.size <= MAX_ANSWER && work.ms <= MAX_MS) return value;
         throw new GraphQLError('The query asks for too much at once.', {
           // The critical one ends the whole answer. Any other leaves a gap in it, and the next field fails anew.
