@@ -23,8 +23,8 @@ const MAX_DEPTH = 20;
 const MAX_INPUT = 50_000;
 /** Whoever has brought as much as that can still load it at once: its largest answer is under four times that. */
 const MAX_ANSWER = 200_000;
-/** Nobody else is answered meanwhile. That largest query takes a fifth of it. */
-const MAX_MS = 500;
+/** Nobody else is answered meanwhile. That largest query takes a tenth of it. */
+const MAX_MS = 3000;
 
 /** Counts the values, and refuses what no app sends. */
 export function checkInput(value: unknown, depth = 0): number {

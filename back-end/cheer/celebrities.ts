@@ -19,11 +19,11 @@ export const celebrityCategories = [
 
 type Sorting = Input<'CelebritySortingType'>;
 
-export const dailyCountOf = ({ dailyCount, countedDay }: CelebrityRecord) =>
-  countedDay === koreaDay() ? dailyCount : 0;
+export const dailyCountOf = ({ dailyCount, countedDay }: CelebrityRecord, today: string) =>
+  countedDay === today ? dailyCount : 0;
 
-const countOf = (celebrity: CelebrityRecord, sorting: Sorting) =>
-  sorting === 'DAILYRANK' ? dailyCountOf(celebrity) : celebrity.totalCount;
+const countOf = (celebrity: CelebrityRecord, sorting: Sorting, today: string) =>
+  sorting === 'DAILYRANK' ? dailyCountOf(celebrity, today) : celebrity.totalCount;
 
 export function requireCelebrity({ celebrities }: Data, id: number): CelebrityRecord {
   const found = celebrities.find((other) => other.id === id);
@@ -36,10 +36,12 @@ const inCategory = ({ celebrities }: Data, categoryId: number | null | undefined
 
 /** The places among these. Whoever has never been cheered has none. */
 function rankingOf(celebrity: CelebrityRecord, among: CelebrityRecord[]) {
-  const rank = (sorting: Sorting) =>
-    celebrity.totalCount === 0
-      ? null
-      : 1 + among.filter((other) => countOf(other, sorting) > countOf(celebrity, sorting)).length;
+  const today = koreaDay();
+  const rank = (sorting: Sorting) => {
+    if (celebrity.totalCount === 0) return null;
+    const count = countOf(celebrity, sorting, today);
+    return 1 + among.filter((other) => countOf(other, sorting, today) > count).length;
+  };
   return { celebrity, dailyRank: rank('DAILYRANK'), totalRank: rank('TOTALRANK') };
 }
 
@@ -75,11 +77,14 @@ export const celebrities = {
       requireUser(context);
       const { sortingType, searchKeyword, celebrityCategoryId } = input;
       const among = inCategory(context.store.data, celebrityCategoryId);
+      const today = koreaDay();
       const sorted = among
         .filter((celebrity) => matches(celebrity, searchKeyword ?? ''))
         .sort(
           (a, b) =>
-            countOf(b, sortingType) - countOf(a, sortingType) || b.totalCount - a.totalCount || a.id - b.id,
+            countOf(b, sortingType, today) - countOf(a, sortingType, today) ||
+            b.totalCount - a.totalCount ||
+            a.id - b.id,
         );
       return offsetPage(sorted, input).map((celebrity) => rankingOf(celebrity, among));
     },
@@ -160,7 +165,7 @@ export const celebrities = {
   Celebrity: {
     profileImageUrl: ({ picture }: CelebrityRecord, _: unknown, { publicUrl }: Context) =>
       `${publicUrl}/pictures/${picture}`,
-    dailyCheerMessageCount: dailyCountOf,
+    dailyCheerMessageCount: (celebrity: CelebrityRecord) => dailyCountOf(celebrity, koreaDay()),
     totalCheerMessageCount: ({ totalCount }: CelebrityRecord) => totalCount,
     favoriteInfo({ id }: CelebrityRecord, _: unknown, { store, session }: Context) {
       const place = ownFavorites(store.data, session?.userId).indexOf(id);

@@ -129,7 +129,7 @@ export const messages = {
       data.cheerMessages.push(message);
       Object.assign(celebrity, {
         totalCount: celebrity.totalCount + 1,
-        dailyCount: dailyCountOf(celebrity) + 1,
+        dailyCount: dailyCountOf(celebrity, koreaDay()) + 1,
         countedDay: koreaDay(),
       });
       const fan = data.fans.find((one) => one.userId === user.id && one.celebrityId === celebrity.id);
