@@ -174,19 +174,23 @@ test('a leave whose answer got lost is one when the same form sends it again, an
 }) => {
   await signIn(page, 'leave-spent@example.com');
   await page.goto('/vacation/management');
+  const title = page.getByRole('textbox', { name: '제목' });
   const register = async () => {
-    await button(page, '휴가 등록').click();
-    await page.getByRole('textbox', { name: '제목' }).fill('사격 포상');
+    await title.fill('사격 포상');
     await button(page, '저장하기').click();
   };
   const problem = toast(page, /시스템에 잠깐 문제가 생겼어요/);
   await loseAnswers(page, backEnd, 'createUserVacation', 2);
+  await button(page, '휴가 등록').click();
   await register();
   await expect(problem).toBeVisible();
   await expect(problem).toBeHidden();
   await button(page, '저장하기').click();
   await expect(problem).toBeVisible();
   await back(page);
+  await expect(title).toBeHidden();
+  // The form is another one, though the browser knows it from before.
+  await page.goForward();
   await register();
   await expect(toast(page, '휴가가 등록되었습니다.')).toBeVisible();
   expect(await control.sent('CreateUserVacation')).toHaveLength(3);

@@ -5,13 +5,20 @@ import { tap } from 'rxjs';
 
 import { randomUuid } from '@/device/random-uuid';
 
-/** The keys of changes that may have been made, though no answer came. */
-let doubts = new Map<string, string>();
+type Form = string | undefined;
+
+/** By form, the keys of changes that may have been made, though no answer came. */
+const doubts = new Map<Form, Map<string, string>>();
 
 /** From now on, the same sent again is another record, also where an answer is still awaited. */
-export const endDoubts = () => void (doubts = new Map());
+export const endDoubts = () => doubts.clear();
 
-let getOpenForm = (): string | undefined => undefined;
+/** Has the same sent again from these forms be another record. */
+export function leaveForms(isLeft: (form: string) => boolean) {
+  for (const form of doubts.keys()) if (form !== undefined && isLeft(form)) doubts.delete(form);
+}
+
+let getOpenForm = (): Form => undefined;
 
 /** Has the link learn which form is open: one that is left and opened anew must count as another. */
 export const watchForms = (getKey: typeof getOpenForm) => void (getOpenForm = getKey);
@@ -35,8 +42,10 @@ export const repeatLink = new ApolloLink((operation, forward) => {
   if (/^(delete|update)/.test(field)) endDoubts();
   if (!/^(create|purchase)/.test(field)) return forward(operation);
 
-  const change = JSON.stringify([getOpenForm(), print(operation.query), operation.variables]);
-  const ownDoubts = doubts;
+  const form = getOpenForm();
+  const ownDoubts = doubts.get(form) ?? new Map<string, string>();
+  doubts.set(form, ownDoubts);
+  const change = JSON.stringify([print(operation.query), operation.variables]);
   const key = ownDoubts.get(change) ?? randomUuid();
   // Another one beside it is meant as a second record.
   ownDoubts.delete(change);

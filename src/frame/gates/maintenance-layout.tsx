@@ -14,7 +14,7 @@ import { SafeAreaViewFixed } from '@/design/safe-area-view-fixed';
 import { Text } from '@/design/text/text';
 
 import { useScreenLogger } from '../analytics/use-screen-logger';
-import { watchForms } from '../data/repeat-link';
+import { leaveForms, watchForms } from '../data/repeat-link';
 import { useInitializeNotifications } from '../push/use-initialize-notifications';
 import { useLanguage } from '../languages/use-language';
 
@@ -47,10 +47,14 @@ function AppReadyLayout() {
   useInitializeNotifications();
   const navigation = useNavigationContainerRef();
   // Each opening of a screen has a key of its own, which stays while others lie on top.
-  useEffect(
-    () => watchForms(() => (navigation.getCurrentRoute() as { key: string } | undefined)?.key),
-    [navigation],
-  );
+  useEffect(() => {
+    watchForms(() => (navigation.getCurrentRoute() as { key: string } | undefined)?.key);
+    // The browser's "forward" opens a form anew under its old key.
+    return navigation.addListener('state', () => {
+      const open = JSON.stringify(navigation.getRootState());
+      leaveForms((form) => !open.includes(form));
+    });
+  }, [navigation]);
   return <Slot />;
 }
 
