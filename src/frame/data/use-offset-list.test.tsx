@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 
 import { createTestClient } from '../testing/test-client';
 
+import { askServer } from './ask-server';
 import { graphql } from './graphql';
 import { useOffsetList } from './use-offset-list';
 
@@ -40,6 +41,7 @@ async function open(count: number) {
   );
   await waitFor(() => expect(result.current.loading).toBe(false));
   return {
+    client,
     server,
     result,
     reachEnd: () => act(() => result.current.loadMore()),
@@ -74,4 +76,14 @@ test('a reload begins with the first page, and can go on behind a former end', a
   await waitFor(() => expect(list.result.current.networkStatus).toBe(NetworkStatus.ready));
   await list.reachEnd();
   await waitFor(() => expect(list.result.current.rows.length).toBe(22));
+});
+
+test('asking the server how things stand leaves a list its further pages', async () => {
+  const list = await open(45);
+  await list.reachEnd();
+  await list.reachEnd();
+  await waitFor(() => expect(list.result.current.rows.length).toBe(45));
+  list.server.count = 44;
+  await act(() => askServer(list.client));
+  await waitFor(() => expect(list.result.current.rows.length).toBe(44));
 });
