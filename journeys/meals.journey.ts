@@ -47,8 +47,8 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
   // However slow, a drag only turns the page.
   await dragSideways(page, dish(page, '콩나물무침'), -100, 1200);
   await expect(dish(page, '콩나물무침')).not.toBeInViewport();
-  await expect(page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.')).toBeHidden();
-  await dragSideways(page, page.getByText('총 칼로리').filter({ visible: true }).last(), 100);
+  expect(await page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.').count()).toBe(0);
+  await dragSideways(page, page.getByRole('heading', { name: '저녁' }), 100);
   await longPress(page, '콩나물무침');
   await expect(page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.')).toBeVisible();
   await screenshot(page, 'meals-favourite-added');
