@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
+import { dragSideways } from './support/mouse';
 
 // A Wednesday before lunch.
 test.use({ now: '2025-03-05T11:00:00+09:00' });
@@ -43,6 +44,11 @@ test("today's lunch at a glance, with allergens and favourites marked wherever m
   await page.keyboard.press('Escape');
   await expect(sheet(page)).toBeHidden();
 
+  // However slow, a drag only turns the page.
+  await dragSideways(page, dish(page, '콩나물무침'), -100, 1200);
+  await expect(dish(page, '콩나물무침')).not.toBeInViewport();
+  expect(await page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.').count()).toBe(0);
+  await dragSideways(page, page.getByRole('heading', { name: '저녁' }), 100);
   await longPress(page, '콩나물무침');
   await expect(page.getByText('키워드가 맛있는 메뉴에 추가되었습니다.')).toBeVisible();
   await screenshot(page, 'meals-favourite-added');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, screenshot, signIn, test } from './support/journey';
 
-const toast = (page: Page, text: string) => page.getByTestId('toast-host').getByText(text);
+const toast = (page: Page, text: string | RegExp) => page.getByTestId('toast-host').getByText(text);
 const list = (page: Page) => page.getByText('군인 등록하기');
 
 async function openList(page: Page, email: string) {
@@ -73,7 +73,7 @@ test('soldiers are ordered, and one of them is chosen to represent the user', as
   await expect.poll(() => order(page, names)).toEqual(['최구름', '김하늘', '이노을', '박바다']);
 });
 
-test('soldiers are ordered by keys alone', async ({ page }) => {
+test('soldiers are ordered by keys alone', async ({ page, control }) => {
   const names = ['김하늘', '박바다', '최구름', '이노을'];
   await openList(page, 'home1@example.com');
   const row = page.getByRole('slider', { name: '박바다' });
@@ -89,6 +89,11 @@ test('soldiers are ordered by keys alone', async ({ page }) => {
     await expect(row).toBeFocused();
   }
   await expect(toast(page, '변경되었어요.')).toBeVisible();
+  await control.fail({ operation: 'UpdateSoldierOrder', code: 'UNKNOWN_ERROR' });
+  await page.keyboard.press('ArrowUp');
+  await expect(toast(page, /시스템에 잠깐 문제가 생겼어요/)).toBeVisible();
+  await expect(row).toHaveAttribute('aria-valuetext', '3 / 4');
+  await expect(row).toBeFocused();
   await page.reload();
   await expect.poll(() => order(page, names)).toEqual(['김하늘', '최구름', '박바다', '이노을']);
 });

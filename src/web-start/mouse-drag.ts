@@ -46,6 +46,8 @@ const listeners = {
         return;
       }
       isDragging = true;
+      // What is pressed would else take a slow drag for a long press.
+      event.target?.dispatchEvent(new MouseEvent('dragstart', event));
     }
     // What lies around the list must not move with it.
     event.stopPropagation();

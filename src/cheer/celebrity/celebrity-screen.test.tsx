@@ -14,6 +14,7 @@ import { CreateCheerMessageScreen } from '../writer/create-cheer-message-screen'
 import { CelebrityScreen } from './celebrity-screen';
 
 jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
   useFocusEffect: () => undefined,
   useLocalSearchParams: () => ({ id: '1' }),
   useNavigation: () => ({ isFocused: () => true }),

@@ -11,6 +11,7 @@ import { temporaryRequestCelebrityStore } from './temporary-request-celebrity';
 
 const mockNavigation = { isFocused: jest.fn(() => true), addListener: jest.fn() };
 jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
   useLocalSearchParams: () => ({ id: '2' }),
   useNavigation: () => mockNavigation,
   useSegments: () => [],

@@ -3,6 +3,7 @@ import { BackHandler, View, type ViewProps } from 'react-native';
 import { create } from 'zustand';
 
 import { IsLateContext } from '../form/typed-text';
+import { IsShownContext } from './shown-context';
 
 /** The paths of the open modals, the topmost last. */
 const useOpenModals = create<readonly string[]>(() => []);
@@ -30,19 +31,22 @@ export interface ModalScopeProps extends ViewProps {
 /** A layer that keeps the focus while it is shown and gives it back afterwards. */
 export function ModalScope({ onClose, children, ...props }: ModalScopeProps) {
   const { path, importantForAccessibility } = useLayer();
+  const isShown = use(IsShownContext);
   const onBack = useEffectEvent(() => {
     onClose();
     return true;
   });
 
   useEffect(() => {
+    // A notification may have opened another screen over this one.
+    if (!isShown) return undefined;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => onBack());
     useOpenModals.setState((open) => [...open, path], true);
     return () => {
       subscription.remove();
       useOpenModals.setState((open) => open.filter((other) => other !== path), true);
     };
-  }, [path]);
+  }, [path, isShown]);
 
   return (
     <View

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type AccessibilityActionEvent, AccessibilityInfo, ScrollView, View } from 'react-native';
 import { useAnimatedRef } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -55,6 +55,8 @@ export function SortableList<Row extends { id: number; name: string }>({
 }: SortableListProps<Row>) {
   const { bottom } = useSafeAreaInsets();
   const scrollableRef = useAnimatedRef<ScrollView>();
+  // Rows made anew, as after a refused order, would else lose the keys.
+  const focusedId = useRef<number>(null);
 
   const swap = (index: number, target: number) => {
     const [row, other] = [data[index], data[target]];
@@ -82,6 +84,11 @@ export function SortableList<Row extends { id: number; name: string }>({
             <LiftedShadow />
             <Sortable.Handle mode={canMove(item) ? 'draggable' : 'fixed-order'}>
               <View
+                ref={(view) => {
+                  if (item.id === focusedId.current) view?.focus();
+                }}
+                onFocus={() => (focusedId.current = item.id)}
+                onBlur={() => (focusedId.current = null)}
                 {...(canMove(item) &&
                   slider(item.name, index, data.length, (step) => swap(index, index + step)))}
               >

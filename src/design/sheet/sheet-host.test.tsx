@@ -10,6 +10,9 @@ import { BottomSheet, createBottomSheetRef } from './bottom-sheet';
 import { SheetHost } from './sheet-host';
 import { SHEET_LAYER } from './sheet-layer';
 
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
+
 /** The first sheet also loads the library's parts. */
 const patience = { timeout: 30_000 };
 
@@ -60,6 +63,14 @@ test('only the topmost layer is read out, wherever its sheet is drawn', async ()
 
   act(() => own.current?.present());
   await waitFor(() => expect(readTexts()).toEqual(['own sheet']), patience);
+  // Another screen, which a notification opened, must not be silent.
+  mockIsFocused = false;
+  screen.rerender(app(false));
+  expect(readTexts()).toContain('bar');
+  mockIsFocused = true;
+  screen.rerender(app(false));
+  expect(readTexts()).toEqual(['own sheet']);
+
   act(() => shared.current?.present());
   await waitFor(() => expect(readTexts()).toEqual(['shared sheet']), patience);
   screen.rerender(app(true));

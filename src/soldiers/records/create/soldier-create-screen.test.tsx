@@ -4,7 +4,10 @@ import { draw, never } from '@/frame/testing/draw';
 
 import { SoldierCreateScreen } from './soldier-create-screen';
 
-jest.mock('expo-router', () => ({ useNavigation: () => ({ canGoBack: () => false }) }));
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ canGoBack: () => false }),
+}));
 jest.mock('@/frame/ads/unified-banner-ad', () => ({ UnifiedBannerAd: () => null }));
 jest.mock('@/device/analytics', () => ({ analytics: { logEvent: async () => undefined } }));
 jest.mock('@/frame/analytics/use-page-view', () => ({ usePageView: () => undefined }));

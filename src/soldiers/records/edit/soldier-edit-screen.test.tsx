@@ -11,6 +11,7 @@ import { SoldierEditScreen } from './soldier-edit-screen';
 
 let mockScreenBelow = '(tabs)';
 jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
   router: { canGoBack: () => true, back: jest.fn() },
   useLocalSearchParams: () => ({ id: '7' }),
   useNavigation: () => ({
