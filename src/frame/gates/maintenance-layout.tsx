@@ -50,10 +50,9 @@ function AppReadyLayout() {
   useEffect(() => {
     watchForms(() => (navigation.getCurrentRoute() as { key: string } | undefined)?.key);
     // The browser's "forward" opens a form anew under its old key.
-    return navigation.addListener('state', () => {
-      const open = JSON.stringify(navigation.getRootState());
-      leaveForms((form) => !open.includes(form));
-    });
+    return navigation.addListener('state', () =>
+      leaveForms((form) => !JSON.stringify(navigation.getRootState()).includes(form)),
+    );
   }, [navigation]);
   return <Slot />;
 }
